@@ -1,0 +1,18 @@
+/**
+ * The settings of a build, read from environment variables that start with `VITE_`.
+ * Without any, the app talks to the server that served it.
+ */
+function address(value: string | undefined): string {
+  return (value ?? '').replace(/\/+$/, '')
+}
+
+const env = import.meta.env
+
+export const config = {
+  serviceAddress: address(env.VITE_SERVICE_ADDRESS),
+  imageAddress: address(env.VITE_IMAGE_ADDRESS),
+  flagServiceAddress: address(env.VITE_FLAG_SERVICE_ADDRESS),
+  fallbackCrestAddress: address(env.VITE_FALLBACK_CREST_ADDRESS),
+  newsSearchAddress: address(env.VITE_NEWS_SEARCH_ADDRESS),
+  newsThumbnailAddress: address(env.VITE_NEWS_THUMBNAIL_ADDRESS),
+} as const

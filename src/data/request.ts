@@ -1,0 +1,96 @@
+import { config } from '../config'
+import type { JsonObject } from './record'
+
+/** The outcome of every request. Failures are values: callers test `isError`, nothing throws. */
+export interface ApiResult<T> {
+  readonly data: T
+  readonly isError: boolean
+  readonly message: string
+}
+
+export const errorMessage = 'Error Ocurred'
+
+export const success = <T>(data: T): ApiResult<T> => ({
+  data,
+  isError: false,
+  message: errorMessage,
+})
+
+export const failure = <T>(data: T, message?: string): ApiResult<T> => ({
+  data,
+  isError: true,
+  message: message?.trim() || errorMessage,
+})
+
+/** The one header of our own that every request carries. */
+const headers = { Accept: '*/*' }
+const answerLimit = 30_000
+
+interface RequestOptions {
+  /** Aborts the request when nobody wants its answer any more. */
+  signal?: AbortSignal | undefined
+  /** Hands on the status text or the description of the failure in place of the fixed message. */
+  passMessage?: boolean
+}
+
+export interface JsonAnswer {
+  status: number
+  statusText: string
+  /** The decoded body of an answer with status 200, else null. */
+  body: JsonObject | null
+}
+
+/** A path below the service's root; each piece of text in it is encoded. */
+export function path(parts: TemplateStringsArray, ...values: (string | number)[]): string {
+  return String.raw({ raw: parts }, ...values.map((value) => encodeURIComponent(value)))
+}
+
+/**
+ * Sends a GET and decodes the answer. Every status is handed back;
+ * only a lost connection, a missing answer and an unreadable body throw.
+ */
+export async function getJson(path: string, signal?: AbortSignal): Promise<JsonAnswer> {
+  const timeout = AbortSignal.timeout(answerLimit)
+  const response = await fetch(`${config.serviceAddress}/api/v1${path}`, {
+    headers,
+    signal: signal ? AbortSignal.any([signal, timeout]) : timeout,
+  })
+  const { status, statusText } = response
+  if (status !== 200) {
+    await response.body?.cancel()
+    return { status, statusText, body: null }
+  }
+  const body: unknown = await response.json()
+  if (typeof body !== 'object' || body === null || Array.isArray(body)) {
+    throw new TypeError('The answer is no JSON object')
+  }
+  return { status, statusText, body: body as JsonObject }
+}
+
+/**
+ * The frame of every request: GET, test the status, read the body.
+ * `empty` is the data of a failed request.
+ */
+export async function request<T>(
+  path: string,
+  read: (body: JsonObject) => T,
+  empty: T,
+  { signal, passMessage = false }: RequestOptions = {},
+): Promise<ApiResult<T>> {
+  try {
+    const { status, statusText, body } = await getJson(path, signal)
+    if (body) return success(read(body))
+    console.debug(`${path}: status ${status}`)
+    return failure(empty, passMessage ? statusText : undefined)
+  } catch (error) {
+    if (!signal?.aborted) console.debug(`${path}: ${error}`)
+    return failure(empty, passMessage && error instanceof Error ? error.message : undefined)
+  }
+}
+
+/** Turns a result into what a query expects: the data, or a throw when the request failed. */
+export async function dataOf<T>(result: Promise<ApiResult<T>>): Promise<T> {
+  const { data, isError, message } = await result
+  if (isError) throw new Error(message)
+  return data
+}
