@@ -15,4 +15,16 @@ export const config = {
   fallbackCrestAddress: address(env.VITE_FALLBACK_CREST_ADDRESS),
   newsSearchAddress: address(env.VITE_NEWS_SEARCH_ADDRESS),
   newsThumbnailAddress: address(env.VITE_NEWS_THUMBNAIL_ADDRESS),
+  /** The app's page in a store; without one, its own address stands in. */
+  storePageAddress: address(env.VITE_STORE_PAGE_ADDRESS),
+  /** The app's project at the cloud backend; without one, nothing is loaded from there. */
+  cloud: env.VITE_CLOUD_PROJECT_ID
+    ? {
+        projectId: env.VITE_CLOUD_PROJECT_ID,
+        apiKey: env.VITE_CLOUD_API_KEY,
+        appId: env.VITE_CLOUD_APP_ID,
+        messagingSenderId: env.VITE_CLOUD_MESSAGING_SENDER_ID,
+        storageBucket: env.VITE_CLOUD_STORAGE_BUCKET,
+      }
+    : null,
 } as const

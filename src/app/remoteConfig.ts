@@ -1,0 +1,46 @@
+import { queryOptions } from '@tanstack/react-query'
+import { config } from '../config'
+import type { JsonObject } from '../data/record'
+
+export const defaultValues = { init: 'init' }
+
+/** The cloud backend's library is loaded only for an app that has a project there. */
+const loadCloudBackend = async () => (config.cloud ? import('./cloudBackend') : null)
+
+/** Start-up doesn't wait for this, and goes on without it. */
+export async function startCloudBackend(): Promise<void> {
+  await loadCloudBackend().catch((error) => console.debug(`No cloud backend: ${error}`))
+}
+
+async function fetchAndActivate(): Promise<void> {
+  try {
+    await (await loadCloudBackend())?.fetchValues()
+  } catch {
+    console.debug('Unable to fetch remote config. Cached or default values will be used')
+  }
+}
+
+async function readInitParameter(): Promise<JsonObject> {
+  const text = (await loadCloudBackend())?.textOf('init') ?? defaultValues.init
+  const values: unknown = JSON.parse(text)
+  if (typeof values !== 'object' || values === null || Array.isArray(values)) {
+    throw new TypeError('The parameter "init" is no JSON object')
+  }
+  return values as JsonObject
+}
+
+/** What the app's operators set from afar, kept fresh while a screen asks for it. */
+export const remoteConfig = queryOptions({
+  queryKey: ['remote-config'],
+  queryFn: async () => {
+    await fetchAndActivate()
+    try {
+      return await readInitParameter()
+    } catch (error) {
+      console.debug('Error refreshed RemoteConfig')
+      throw error
+    }
+  },
+  refetchInterval: 30_000,
+  retry: false,
+})

@@ -1,0 +1,100 @@
+import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb'
+
+/**
+ * Boxes keep values on the device, in the order of their keys. All of them are object stores of one
+ * database. A box doesn't hold its values: it hands them to `show` when it is opened and after
+ * every change, made here or in another tab.
+ */
+const boxNames = ['Theme', 'userDataLocal', 'pokemon', 'favorite'] as const
+export type BoxName = (typeof boxNames)[number]
+export type Values = ReadonlyMap<IDBValidKey, unknown>
+
+export interface Change {
+  /** A value without a key gets the next free number and so comes last. */
+  put?: { key?: string; value: unknown }[]
+  remove?: IDBValidKey[]
+}
+
+export interface Box {
+  /** Plans a change over what is stored, writes it whole or not at all, then shows what is stored. */
+  change(plan: (stored: Values) => Change): Promise<void>
+}
+
+const otherTabs = new BroadcastChannel('verdigrove-boxes')
+
+let connection: Promise<IDBPDatabase> | undefined
+const forgetConnection = () => {
+  connection = undefined
+}
+
+/** Browsers may drop a connection while the app is in the background: the next use opens it anew. */
+function database(): Promise<IDBPDatabase> {
+  connection ??= openDB('verdigrove', 1, {
+    upgrade(created) {
+      for (const name of boxNames) created.createObjectStore(name, { autoIncrement: true })
+    },
+    blocking(_current, _next, event) {
+      ;(event.target as IDBDatabase).close()
+      forgetConnection()
+    },
+    terminated: forgetConnection,
+  })
+  return connection
+}
+
+async function valuesIn(
+  store: IDBPObjectStore<unknown, [BoxName], BoxName, IDBTransactionMode>,
+): Promise<Values> {
+  const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()])
+  return new Map(keys.map((key, index) => [key, values[index]]))
+}
+
+export async function openBox(name: BoxName, show: (stored: Values) => void): Promise<Box> {
+  const load = async () => show(await valuesIn((await database()).transaction(name).store))
+  const report = (error: unknown) => console.error(`Box "${name}":`, error)
+
+  try {
+    await load()
+  } catch (error) {
+    report(error)
+    return memoryBox(show)
+  }
+
+  otherTabs.addEventListener('message', ({ data }) => {
+    if (data === name) load().catch(report)
+  })
+
+  return {
+    async change(plan) {
+      try {
+        const { store, done } = (await database()).transaction(name, 'readwrite')
+        const { put = [], remove = [] } = plan(await valuesIn(store))
+        // What can't be stored throws at once, so it has to come before anything is deleted.
+        await Promise.all([
+          ...put.map(({ key, value }) => store.put(value, key)),
+          ...remove.map((key) => store.delete(key)),
+          done,
+        ])
+        otherTabs.postMessage(name)
+      } catch (error) {
+        report(error)
+      }
+      await load().catch(report)
+    },
+  }
+}
+
+/** Stands in for a box that can't be opened, and leaves alone what that one has stored. */
+function memoryBox(show: (stored: Values) => void): Box {
+  const values = new Map<IDBValidKey, unknown>()
+  let nextKey = 1
+  show(values)
+  return {
+    async change(plan) {
+      const { put = [], remove = [] } = plan(values)
+      for (const { key, value } of put) values.set(key ?? nextKey++, value)
+      for (const key of remove) values.delete(key)
+      show(values)
+    },
+  }
+}

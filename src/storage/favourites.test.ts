@@ -1,0 +1,135 @@
+import 'fake-indexeddb/auto'
+import { IDBFactory, IDBObjectStore } from 'fake-indexeddb'
+import { openDB } from 'idb'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { SavedEntry, SavedKind } from './savedList'
+
+/** A tab of its own: it shares nothing with another but what the device keeps. */
+async function openTab() {
+  vi.resetModules()
+  const favourites = await import('./favourites')
+  const { seedDefaultFavourites } = await import('./defaultFavourites')
+  await favourites.openFavourites()
+  return { ...favourites, seedDefaultFavourites, names: () => names(favourites.useFavourites) }
+}
+
+const names = (list: { getState(): readonly SavedEntry[] | null }) =>
+  list.getState()?.map(({ entity }) => entity.name)
+
+const entry = (type: SavedKind, id: number, name: string): SavedEntry => ({
+  type,
+  entity: { id, name },
+})
+
+const stored = () => openDB('verdigrove')
+
+const channels: BroadcastChannel[] = []
+
+beforeEach(() => {
+  globalThis.indexedDB = new IDBFactory()
+  vi.stubGlobal(
+    'BroadcastChannel',
+    class extends BroadcastChannel {
+      constructor(name: string) {
+        super(name)
+        channels.push(this)
+      }
+    },
+  )
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+})
+afterEach(() => {
+  for (const channel of channels.splice(0)) channel.close()
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+test('an entry added again moves to the end and takes its new fields', async () => {
+  const tab = await openTab()
+  await tab.addFavourite(entry('team', 17, 'Old name'))
+  await tab.addFavourite(entry('player', 17, 'Player'))
+  // Two quick taps: neither may leave a second entry behind.
+  await Promise.all([
+    tab.addFavourite(entry('team', 17, 'New name')),
+    tab.addFavourite(entry('team', 17, 'New name')),
+  ])
+  expect(tab.names()).toEqual(['Player', 'New name'])
+  expect((await openTab()).names()).toEqual(['Player', 'New name'])
+  expect(await (await stored()).getAll('favorite')).toEqual([
+    { typeId: 4, 0: { type: 'player', entity: { id: 17, name: 'Player' } } },
+    { typeId: 4, 0: { type: 'team', entity: { id: 17, name: 'New name' } } },
+  ])
+})
+
+test('removing compares kind and id', async () => {
+  const tab = await openTab()
+  await tab.addFavourite(entry('team', 17, 'Team'), entry('player', 17, 'Player'))
+  await tab.removeFavourite({ type: 'player', entity: { id: 17 } })
+  await tab.removeFavourite({ type: 'player', entity: { id: 99 } })
+  expect(tab.names()).toEqual(['Team'])
+})
+
+test('open tabs see each other’s changes', async () => {
+  const [one, other] = [await openTab(), await openTab()]
+  await one.addFavourite(entry('team', 1, 'Team'))
+  await vi.waitFor(() => expect(other.names()).toEqual(['Team']))
+  await other.removeFavourite(entry('team', 1, 'Team'))
+  await vi.waitFor(() => expect(one.names()).toEqual([]))
+})
+
+test('an unreadable record is skipped and stays stored', async () => {
+  await openTab()
+  const database = await stored()
+  const later = { typeId: 4, 0: entry('team', 1, 'Team'), 1: 'a field of a later version' }
+  for (const record of [{ typeId: 4 }, 'text', null, { typeId: 3, 0: later[0] }, later]) {
+    await database.add('favorite', record)
+  }
+  const tab = await openTab()
+  expect(tab.names()).toEqual(['Team'])
+  expect(console.error).toHaveBeenCalledTimes(4)
+  await tab.removeFavourite(entry('team', 1, 'Team'))
+  expect(await database.count('favorite')).toBe(4)
+})
+
+test('a failed write changes nothing', async () => {
+  const tab = await openTab()
+  await tab.addFavourite(entry('team', 1, 'Team'))
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new Error('No room')
+  })
+  await tab.addFavourite(entry('team', 1, 'New name'))
+  expect(tab.names()).toEqual(['Team'])
+  expect(console.error).toHaveBeenCalledOnce()
+})
+
+test('a box that can’t be opened serves from memory and leaves alone what is stored', async () => {
+  await (await openTab()).addFavourite(entry('team', 1, 'Stored'))
+  const open = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
+    throw new Error('Not allowed')
+  })
+  const tab = await openTab()
+  expect(tab.names()).toEqual([])
+  await tab.addFavourite(entry('team', 2, 'Team'), entry('team', 3, 'Other'))
+  await tab.addFavourite(entry('team', 2, 'New name'))
+  expect(tab.names()).toEqual(['Other', 'New name'])
+  open.mockRestore()
+  expect((await openTab()).names()).toEqual(['Stored'])
+})
+
+test('only kinds that the user follows nothing of get their defaults', async () => {
+  const tab = await openTab()
+  await tab.addFavourite(entry('team', 1, 'Team'))
+  await tab.seedDefaultFavourites()
+  await tab.seedDefaultFavourites()
+  expect(tab.useFavourites.getState()?.map(({ type, entity }) => [type, entity.id])).toEqual([
+    ['team', 1],
+    ['player', 839956],
+    ['player', 826643],
+    ['player', 12994],
+    ['player', 750],
+    ['uniqueTournament', 17],
+    ['uniqueTournament', 1],
+    ['uniqueTournament', 133],
+    ['uniqueTournament', 16],
+  ])
+})

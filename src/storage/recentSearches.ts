@@ -1,0 +1,8 @@
+import { savedList } from './savedList'
+
+export const {
+  useEntries: useRecentSearches,
+  open: openRecentSearches,
+  add: addRecentSearch,
+  remove: removeRecentSearch,
+} = savedList('pokemon', 3)

@@ -1,0 +1,90 @@
+import { create } from 'zustand'
+import { type Box, type BoxName, openBox, type Values } from './box'
+
+export type SavedKind = 'team' | 'player' | 'uniqueTournament'
+
+/** Ids are unique within a kind only. */
+export interface SavedItem {
+  type: SavedKind
+  entity: { id: number }
+}
+
+/** What the lists of saved items show without asking the service. */
+export interface SavedEntry extends SavedItem {
+  entity: {
+    id: number
+    name: string
+    /** The name of a team's, player's or competition's country. */
+    country?: string | null
+    /** The name of a player's team. */
+    team?: string | null
+    teamID?: number | null
+    /** The code of a player's country, "com" without one. */
+    alpha2?: string
+    /** The number on a player's shirt. */
+    number?: string | number | null
+    /** A player's market value. */
+    value?: number | null
+  }
+}
+
+const kinds: unknown[] = ['team', 'player', 'uniqueTournament'] satisfies SavedKind[]
+
+const isSame = (a: SavedItem, b: SavedItem) => a.type === b.type && a.entity.id === b.entity.id
+
+/**
+ * A list that the user keeps, in the order in which its entries were added.
+ * A stored record holds the number of its type and its fields by their number.
+ */
+export function savedList(boxName: BoxName, typeId: number) {
+  const useEntries = create<readonly SavedEntry[] | null>(() => null)
+  let box: Box | undefined
+
+  function read(record: unknown): SavedEntry | null {
+    const { typeId: storedTypeId, 0: entry } = Object(record)
+    const { id, name } = Object(entry?.entity)
+    const isReadable =
+      storedTypeId === typeId &&
+      kinds.includes(entry?.type) &&
+      Number.isInteger(id) &&
+      typeof name === 'string'
+    return isReadable ? entry : null
+  }
+
+  function show(stored: Values) {
+    const entries: SavedEntry[] = []
+    for (const [key, record] of stored) {
+      const entry = read(record)
+      if (entry) entries.push(entry)
+      else console.error(`Box "${boxName}": record ${key} is unreadable`)
+    }
+    useEntries.setState(entries, true)
+  }
+
+  const keysOf = (items: SavedItem[], stored: Values) =>
+    [...stored.keys()].filter((key) => {
+      const entry = read(stored.get(key))
+      return entry && items.some((item) => isSame(item, entry))
+    })
+
+  return {
+    /** The entries, or null until the list is open. */
+    useEntries,
+
+    async open(): Promise<void> {
+      box = await openBox(boxName, show)
+    },
+
+    /** Adds entries behind the others; one that is there already moves and takes its new fields. */
+    async add(...entries: SavedEntry[]): Promise<void> {
+      await box?.change((stored) => ({
+        put: entries.map((entry) => ({ value: { typeId, 0: entry } })),
+        remove: keysOf(entries, stored),
+      }))
+    },
+
+    async remove(item: SavedItem): Promise<void> {
+      await box?.change((stored) => ({ remove: keysOf([item], stored) }))
+    },
+  }
+}
