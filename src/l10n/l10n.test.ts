@@ -1,0 +1,109 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { localizeCategoryName } from './categoryName'
+import { formatDate, formatNumber } from './format'
+import { activateLocale, current, followDeviceLanguage } from './locale'
+import { screenKeys } from './screenKeys'
+import { text } from './text'
+
+const page = { lang: '', dir: '' }
+vi.stubGlobal('document', { documentElement: page })
+afterAll(() => vi.unstubAllGlobals())
+beforeEach(() => activateLocale('en'))
+
+describe('text', () => {
+  test('speaks the current language, and English where that has no text', async () => {
+    expect(text('today')).toBe('Today')
+    await activateLocale('de')
+    expect(text('today')).toBe('Heute')
+    expect(text('coach_statistics')).toBe('Coach statistics')
+    await activateLocale('es')
+    expect(text('abc_search_hint')).toBe('Search…')
+  })
+
+  test('keeps line breaks and blanks at the end', () => {
+    expect(text('review_subtitle02')).toMatch(/app store\.\n Your opinion/)
+    expect(text('national_team_debut')).toBe('Debut: ')
+  })
+})
+
+describe('the current language', () => {
+  test('sets the language and direction of the page', async () => {
+    await activateLocale('ar')
+    expect(page).toEqual({ lang: 'ar', dir: 'rtl' })
+    await activateLocale('pt-BR')
+    expect(page).toEqual({ lang: 'pt-BR', dir: 'ltr' })
+  })
+
+  test('is the one asked for last, whichever loads first', async () => {
+    await Promise.all([activateLocale('fr'), activateLocale('en')])
+    expect(current.locale).toBe('en')
+    expect(text('today')).toBe('Today')
+  })
+
+  test('follows the device', async () => {
+    const device = new EventTarget()
+    const navigator = { languages: ['it-IT'] }
+    vi.stubGlobal('window', device)
+    vi.stubGlobal('navigator', navigator)
+    await followDeviceLanguage()
+    expect(current.locale).toBe('it')
+    navigator.languages = ['ja-JP', 'it-IT']
+    device.dispatchEvent(new Event('languagechange'))
+    await vi.waitFor(() => expect(current.locale).toBe('ja'))
+  })
+
+  test.each([
+    ['en', 'Sunday, 09 Mar, 2025', '1,234.5'],
+    ['id', 'Minggu, 09 Mar, 2025', '1.234,5'],
+    ['pt-BR', 'domingo, 09 mar, 2025', '1.234,5'],
+  ] as const)('writes dates and numbers in %s', async (locale, date, number) => {
+    await activateLocale(locale)
+    expect(formatDate(new Date(2025, 2, 9), 'EEEE, dd MMM, yyyy')).toBe(date)
+    expect(formatNumber(1234.5)).toBe(number)
+  })
+})
+
+describe('localizeCategoryName', () => {
+  test.each([
+    ['England', 'England', 'England'],
+    ['England Amateur', 'England Amateur', 'England Amateur'],
+    ['Turkey', 'Türkiye', 'Türkei'],
+    ['Bosnia & Herzegovina', 'Bosnia & Herzegovina', 'Bosnien & Herzegowina'],
+    ['North & Central America', 'North & Central America', 'Nordamerika und Zentralamerika'],
+    // Without a translation, a name stays exactly as it came.
+    ['Haiti Amateur', 'Haiti Amateur', 'Haiti Amateur'],
+    ['Here & There', 'Here & There', 'Here & There'],
+    ['Amateur', 'Amateur', 'Amateur'],
+    ['constructor', 'constructor', 'constructor'],
+    ['-', '-', '-'],
+  ])('%s', async (name, english, german) => {
+    expect(localizeCategoryName(name)).toBe(english)
+    await activateLocale('de')
+    expect(localizeCategoryName(name)).toBe(german)
+  })
+})
+
+describe('the catalogues', () => {
+  const folder = new URL('./catalogues/', import.meta.url)
+  const read = (file: string) => JSON.parse(readFileSync(new URL(file, folder), 'utf8'))
+
+  test('hold the marks of a text as plain characters', () => {
+    expect(read('en.json').break_point_won).toBe('%1$s\\10break point won')
+    expect(read('it.json').abc_activitychooserview_choose_application).toBe("Scelta di un\\'app")
+  })
+
+  test('lack no text that a screen shows, but for the known gaps', () => {
+    const gaps = readdirSync(folder).map((file) => {
+      const catalogue = read(file)
+      return [file, screenKeys.filter((key) => !catalogue[key])]
+    })
+    expect(Object.fromEntries(gaps)).toMatchObject({
+      'en.json': [],
+      'es.json': ['abc_search_hint'],
+    })
+    const others = gaps.filter(([file]) => file !== 'en.json' && file !== 'es.json')
+    expect(others).toHaveLength(12)
+    for (const [, keys] of others) expect(keys).toEqual(['coach_statistics', 'last_games'])
+  })
+})

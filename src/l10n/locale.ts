@@ -1,0 +1,42 @@
+import { useSyncExternalStore } from 'react'
+import { type Language, loadLanguage } from './languages'
+import { type Locale, resolveLocale } from './resolveLocale'
+
+/** The language that the app speaks now; English until another one is loaded. */
+export let current: Language & { locale: Locale } = { locale: 'en', texts: {} }
+
+let wanted: Locale = 'en'
+const listeners = new Set<() => void>()
+
+/** Makes a language current. One that can't be loaded leaves the app in the language it speaks. */
+export async function activateLocale(locale: Locale): Promise<void> {
+  wanted = locale
+  try {
+    const language = await loadLanguage(locale)
+    if (wanted !== locale) return
+    current = { locale, ...language }
+  } catch (error) {
+    console.error(`The language ${locale} could not be loaded`, error)
+    return
+  }
+  document.documentElement.lang = locale
+  document.documentElement.dir = locale === 'ar' ? 'rtl' : 'ltr'
+  for (const listener of listeners) listener()
+}
+
+/** Speaks the device's language, now and after the user changes it. */
+export function followDeviceLanguage(): Promise<void> {
+  const activate = () => activateLocale(resolveLocale(navigator.languages))
+  window.addEventListener('languagechange', activate)
+  return activate()
+}
+
+/** The current language; as the `key` of the root element it draws every text again. */
+export function useLocale(): Locale {
+  return useSyncExternalStore(subscribe, () => current.locale)
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => listeners.delete(listener)
+}

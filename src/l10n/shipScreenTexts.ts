@@ -1,0 +1,21 @@
+import type { Plugin } from 'vite'
+import { screenKeys } from './screenKeys'
+
+const keys: ReadonlySet<string> = new Set(screenKeys)
+
+/** Leaves out of the app the texts that no screen asks for: most of each catalogue. */
+export function shipScreenTexts(): Plugin {
+  return {
+    name: 'ship-screen-texts',
+    enforce: 'pre',
+    // An export for each key would double the size of a catalogue.
+    config: () => ({ json: { namedExports: false } }),
+    transform: {
+      filter: { id: /\/l10n\/catalogues\/\w+\.json$/ },
+      handler: (json) => {
+        const rows = Object.entries(JSON.parse(json))
+        return JSON.stringify(Object.fromEntries(rows.filter(([key]) => keys.has(key))))
+      },
+    },
+  }
+}
