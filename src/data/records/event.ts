@@ -1,0 +1,97 @@
+import { flag, integer, type Reader, type RecordOf, real, record, required, text } from '../record'
+import { countryFromJson, sportFromJson, tournamentFromJson } from './competition'
+import type { PlayerStatistics } from './player'
+import { seasonFromJson } from './season'
+import { eventTeamFromJson } from './team'
+import { venueFromJson } from './venue'
+
+export const roundInfoFromJson = record(
+  { round: integer, name: text },
+  { slug: text, cupRoundType: integer },
+)
+export type RoundInfo = RecordOf<typeof roundInfoFromJson>
+
+export const eventStatusFromJson = record({ description: text, type: text }, { code: integer })
+export type EventStatus = RecordOf<typeof eventStatusFromJson>
+
+/** One side's score; `display` is the number to show. */
+export const scoreFromJson = record(
+  { current: integer, display: integer, penalties: integer },
+  { period1: integer, period2: integer, normaltime: integer },
+)
+export type Score = RecordOf<typeof scoreFromJson>
+
+export const eventTimeFromJson = record(
+  { currentPeriodStartTimestamp: integer },
+  { injuryTime1: integer, injuryTime2: integer },
+)
+export type EventTime = RecordOf<typeof eventTimeFromJson>
+
+/** Only its presence counts: without it, a live match has no minute to show. */
+export const eventStatusTimeFromJson = record(
+  {},
+  { prefix: text, initial: integer, max: integer, timestamp: integer, extra: integer },
+)
+export type EventStatusTime = RecordOf<typeof eventStatusTimeFromJson>
+
+export const eventChangesFromJson = record({}, { changeTimestamp: integer })
+
+export const refereeFromJson = record(
+  { name: text, id: integer, country: countryFromJson },
+  {
+    slug: text,
+    yellowCards: integer,
+    redCards: integer,
+    yellowRedCards: integer,
+    games: integer,
+    sport: sportFromJson,
+  },
+)
+export type Referee = RecordOf<typeof refereeFromJson>
+
+const matchFromJson = record(
+  {
+    tournament: tournamentFromJson,
+    season: seasonFromJson,
+    roundInfo: roundInfoFromJson,
+    customId: text,
+    status: eventStatusFromJson,
+    /** 1: home, 2: away, anything else: nobody. */
+    winnerCode: integer,
+    homeTeam: eventTeamFromJson,
+    awayTeam: eventTeamFromJson,
+    homeScore: scoreFromJson,
+    awayScore: scoreFromJson,
+    time: eventTimeFromJson,
+    statusTime: eventStatusTimeFromJson,
+    id: required(integer),
+    startTimestamp: integer,
+    homeRedCards: integer,
+    awayRedCards: integer,
+    points: real,
+    playerTeam: integer,
+    venue: venueFromJson,
+    referee: refereeFromJson,
+  },
+  {
+    changes: eventChangesFromJson,
+    hasGlobalHighlights: flag,
+    detailId: integer,
+    crowdsourcingDataDisplayEnabled: flag,
+    defaultPeriodCount: integer,
+    defaultPeriodLength: integer,
+    slug: text,
+    finalResultOnly: flag,
+    fanRatingEvent: flag,
+    showTotoPromo: flag,
+  },
+)
+
+/**
+ * A match. Lists about one team or one player add what belongs to it, in a copy:
+ * `{ ...event, points: 7.2, playerStatistics, playerTeam: 17 }`.
+ */
+export type Event = RecordOf<typeof matchFromJson> & {
+  readonly playerStatistics?: PlayerStatistics | null
+}
+export const eventFromJson: Reader<Event> = matchFromJson
