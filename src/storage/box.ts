@@ -39,6 +39,7 @@ function database(): Promise<IDBPDatabase> {
     },
     terminated: forgetConnection,
   })
+  connection.catch(forgetConnection)
   return connection
 }
 
