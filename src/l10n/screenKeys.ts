@@ -132,6 +132,7 @@ export const screenKeys = [
   'guam',
   'guatemala',
   'guinea',
+  'head_2_head',
   'headed_goals',
   'height',
   'highest_rated_players',

@@ -1,0 +1,12 @@
+import { QueryClientProvider } from '@tanstack/react-query'
+import { queryClient } from '../data/queryClient'
+import { useLocale } from '../l10n/locale'
+import { AppShell } from './AppShell'
+
+export function RootElement() {
+  return (
+    <QueryClientProvider client={queryClient}>
+      <AppShell key={useLocale()} />
+    </QueryClientProvider>
+  )
+}

@@ -1,0 +1,12 @@
+const holdTime = 400
+
+/** Takes the start picture away once the shell stands; a second call does nothing. */
+export function releaseSplash(): void {
+  const splash = document.getElementById('splash')
+  if (!splash || splash.dataset.released) return
+  splash.dataset.released = 'true'
+  setTimeout(() => {
+    splash.addEventListener('transitionend', () => splash.remove())
+    splash.classList.add('released')
+  }, holdTime)
+}

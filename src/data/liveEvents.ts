@@ -1,0 +1,22 @@
+import { queryOptions } from '@tanstack/react-query'
+import { keyOf, listOf } from './record'
+import { type Event, eventFromJson } from './records/event'
+import { dataOf, request } from './request'
+
+/** How often what is live is asked for again while it is looked at. */
+export const liveRefresh = { staleTime: 0, refetchInterval: 12_000 }
+
+const fetchLiveEvents = (signal?: AbortSignal) =>
+  request<readonly Event[]>(
+    '/sport/football/events/live',
+    (body) => keyOf(body, 'events', listOf(eventFromJson)),
+    [],
+    { signal },
+  )
+
+/** All matches that are running now. */
+export const liveEvents = queryOptions({
+  queryKey: ['events', 'live'],
+  queryFn: ({ signal }) => dataOf(fetchLiveEvents(signal)),
+  ...liveRefresh,
+})

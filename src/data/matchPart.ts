@@ -1,0 +1,27 @@
+import { queryOptions } from '@tanstack/react-query'
+import type { JsonObject } from './record'
+import type { Event } from './records/event'
+import { dataOf, request } from './request'
+
+/** How often everything on the page of a live match is asked for again. */
+export const matchRefresh = 15_000
+
+export const isLive = ({ status }: Pick<Event, 'status'>) => status?.type === 'inprogress'
+
+/**
+ * A query for one of the things that belong to a match, such as its line-ups. It keeps asking while
+ * the match is live; each has its own answer, so that none waits for another.
+ */
+export function matchPart<T>(
+  event: Event,
+  name: string,
+  path: string,
+  read: (body: JsonObject) => T,
+) {
+  return queryOptions({
+    queryKey: ['event', event.id, name],
+    queryFn: async ({ signal }) =>
+      (await dataOf(request<T | null>(path, read, null, { signal }))) as T,
+    ...(isLive(event) && { staleTime: 0, refetchInterval: matchRefresh }),
+  })
+}

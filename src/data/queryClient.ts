@@ -1,0 +1,18 @@
+import { QueryClient } from '@tanstack/react-query'
+
+const minute = 60_000
+
+/**
+ * What is on screen stays there while it is asked for again, and a page that was left a moment ago
+ * opens with what it showed. Nothing is asked again by itself unless its query says so.
+ */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      networkMode: 'always',
+      retry: false,
+      staleTime: 5 * minute,
+      gcTime: 30 * minute,
+    },
+  },
+})

@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query'
+import { liveEvents } from '../../data/liveEvents'
+import { ErrorRetryView } from '../../ui/ErrorRetryView'
+import { Loaded } from '../../ui/Loaded'
+import { TournamentGroups } from '../../ui/match/TournamentGroup'
+import styles from './LiveEventsList.module.css'
+
+/** Every match that is running now. */
+export function LiveEventsList() {
+  const query = useQuery(liveEvents)
+  return (
+    <Loaded
+      query={query}
+      error={<ErrorRetryView message="Error Ocurred " onRetry={() => query.refetch()} />}
+    >
+      {(events) =>
+        events.length ? <TournamentGroups events={events} /> : <p className={styles.none}>Live 0</p>
+      }
+    </Loaded>
+  )
+}

@@ -1,0 +1,5 @@
+import { LiveEventsList } from '../LiveEventsList'
+
+export function MatchesByDateScreen() {
+  return <LiveEventsList />
+}

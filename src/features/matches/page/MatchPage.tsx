@@ -1,0 +1,75 @@
+import { useQuery } from '@tanstack/react-query'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { eventQuery } from '../../../data/event'
+import { queryClient } from '../../../data/queryClient'
+import type { Event } from '../../../data/records/event'
+import { text } from '../../../l10n/text'
+import { BallLoadingView } from '../../../ui/BallLoadingView'
+import { ErrorRetryView } from '../../../ui/ErrorRetryView'
+import { PageHeader } from '../../../ui/PageHeader'
+import { Scroller } from '../../../ui/Scroller'
+import { SwipeTabs } from '../../../ui/SwipeTabs'
+import { MatchDetails } from './details/MatchDetails'
+import { HeadToHead } from './headToHead/HeadToHead'
+import { MatchLineups } from './lineups/MatchLineups'
+import { MatchHeader } from './MatchHeader'
+import styles from './MatchPage.module.css'
+import { MatchStandings } from './standings/MatchStandings'
+import { MatchStatistics } from './statistics/MatchStatistics'
+
+export default function MatchPage({ id, name }: { id: number; name: string }) {
+  const { data: event, isError, isFetching, refetch } = useQuery(eventQuery(id))
+  if (event) return <Match event={event} />
+  return (
+    <>
+      <PageHeader title={name} />
+      {isError && !isFetching ? <ErrorRetryView onRetry={() => refetch()} /> : <BallLoadingView />}
+    </>
+  )
+}
+
+/** Everything about one match. Each tab asks for its own things; the newest event serves them all. */
+function Match({ event }: { event: Event }) {
+  const [selected, setSelected] = useState(0)
+  const refresh = useCallback(
+    () => queryClient.invalidateQueries({ queryKey: ['event', event.id] }),
+    [event.id],
+  )
+
+  // Kick-off and the final whistle change more than the event itself.
+  const type = event.status?.type
+  const lastType = useRef(type)
+  useEffect(() => {
+    if (type !== lastType.current) refresh()
+    lastType.current = type
+  }, [type, refresh])
+
+  const contents = [
+    { key: 'details', label: text('details'), Content: MatchDetails },
+    { key: 'lineups', label: text('lineups'), Content: MatchLineups },
+    { key: 'standings', label: text('standings'), Content: MatchStandings },
+    type === 'notstarted'
+      ? { key: 'more', label: text('head_2_head'), Content: HeadToHead }
+      : { key: 'more', label: text('statistics'), Content: MatchStatistics },
+  ]
+  return (
+    <div className={styles.page}>
+      <MatchHeader event={event} />
+      <SwipeTabs
+        className={styles.tabs}
+        name={text('details')}
+        selected={selected}
+        onSelect={setSelected}
+        tabs={contents.map(({ key, label, Content }, index) => ({
+          key,
+          label,
+          content: (
+            <Scroller className={index === selected ? styles.leading : ''} onRefresh={refresh}>
+              <Content event={event} />
+            </Scroller>
+          ),
+        }))}
+      />
+    </div>
+  )
+}

@@ -1,0 +1,129 @@
+import { create } from 'zustand'
+import { addressOf, type Page, placeAt, samePage, type Tab, tabs } from './pages'
+
+/** A page on a stack; the key tells two openings of the same page apart. */
+export type OpenPage = Page & { key: number }
+
+interface Navigation {
+  tab: Tab
+  stacks: Record<Tab, OpenPage[]>
+  /** The page that is sliding out; it leaves the screen when its animation has ended. */
+  leaving: OpenPage | null
+}
+
+/** What the browser keeps with each entry of its history. */
+interface Entry {
+  depth: number
+  tab: Tab
+  stacks: Record<Tab, OpenPage[]>
+}
+
+const emptyStacks = () =>
+  Object.fromEntries(tabs.map((tab) => [tab, []])) as unknown as Entry['stacks']
+
+export const useNavigation = create<Navigation>(() => ({
+  tab: tabs[0],
+  stacks: emptyStacks(),
+  leaving: null,
+}))
+
+const { getState, setState } = useNavigation
+let lastKey = 0
+
+export const topPage = ({ tab, stacks }: Pick<Navigation, 'tab' | 'stacks'>) => stacks[tab].at(-1)
+
+/** How often the back key can be pressed before the app is left. */
+const depthOf = ({ tab, stacks }: Pick<Navigation, 'tab' | 'stacks'>) =>
+  stacks[tab].length + (tab === tabs[0] ? 0 : 1)
+
+const changeStack = (change: (stack: OpenPage[]) => OpenPage[]) => {
+  const { tab, stacks } = getState()
+  return { stacks: { ...stacks, [tab]: change(stacks[tab]) } }
+}
+
+/** Opens a page over the current tab. A second tap on the same thing opens nothing more. */
+export function openPage(page: Page): void {
+  if (samePage(topPage(getState()), page)) return
+  lastKey += 1
+  const opened = { ...page, key: lastKey }
+  setState({ ...changeStack((stack) => [...stack, opened]), leaving: null })
+  matchHistory()
+}
+
+export function openTab(tab: Tab): void {
+  if (tab === getState().tab) return
+  setState({ tab, leaving: null })
+  matchHistory()
+}
+
+/** One step back, as the browser's button and the phone's key do it. */
+export const goBack = () => history.back()
+
+/** Called by a page that has slid out. */
+export const hasLeft = (key: number) =>
+  setState(({ leaving }) => (leaving?.key === key ? { leaving: null } : {}))
+
+function stepBack(): void {
+  const { tab, stacks } = getState()
+  const top = stacks[tab].at(-1)
+  if (top) setState({ ...changeStack((stack) => stack.slice(0, -1)), leaving: top })
+  else setState({ tab: tabs[0], leaving: null })
+}
+
+/**
+ * The browser's history holds one entry for each step back that the app can take,
+ * so that its back button and ours are the same thing. After a change of the app's
+ * place this adds or drops entries until that is true, and names the place.
+ */
+let dropping = false
+
+function matchHistory(): void {
+  if (dropping) return
+  const place = getState()
+  const wanted = depthOf(place)
+  let depth = (history.state as Entry | null)?.depth ?? 0
+  if (depth > wanted) {
+    dropping = true
+    history.go(wanted - depth)
+    return
+  }
+  const address = addressOf({ tab: place.tab, page: topPage(place) ?? null })
+  const entry = (at: number): Entry => ({ depth: at, tab: place.tab, stacks: place.stacks })
+  while (depth < wanted) {
+    depth += 1
+    history.pushState(entry(depth), '', address)
+  }
+  history.replaceState(entry(depth), '', address)
+}
+
+function followHistory({ state }: PopStateEvent): void {
+  const entry = state as Entry | null
+  if (dropping) {
+    dropping = false
+  } else {
+    const steps = depthOf(getState()) - (entry?.depth ?? 0)
+    if (steps < 0 && entry) setState({ tab: entry.tab, stacks: entry.stacks, leaving: null })
+    for (let step = 0; step < steps; step += 1) stepBack()
+  }
+  matchHistory()
+}
+
+/** Takes up the place that the address or a reloaded entry names. */
+export function startNavigation(): void {
+  history.scrollRestoration = 'manual'
+  const entry = history.state as Entry | null
+  if (entry?.stacks) {
+    setState({ tab: entry.tab, stacks: entry.stacks })
+    lastKey = Math.max(
+      0,
+      ...Object.values(entry.stacks).flatMap((stack) => stack.map((p) => p.key)),
+    )
+  } else {
+    const { tab, page } = placeAt(location.pathname)
+    const stacks = emptyStacks()
+    if (page) stacks[tab] = [{ ...page, key: ++lastKey }]
+    setState({ tab, stacks })
+  }
+  matchHistory()
+  addEventListener('popstate', followHistory)
+}

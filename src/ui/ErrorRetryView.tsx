@@ -1,0 +1,17 @@
+import styles from './ErrorRetryView.module.css'
+
+interface ErrorRetryViewProps {
+  message?: string
+  onRetry: () => void
+}
+
+export function ErrorRetryView({ message = 'Error Ocurred', onRetry }: ErrorRetryViewProps) {
+  return (
+    <div className={styles.view} role="alert">
+      <p>{message}</p>
+      <button type="button" className={styles.retry} onClick={onRetry}>
+        Try again
+      </button>
+    </div>
+  )
+}

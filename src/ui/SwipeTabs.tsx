@@ -1,0 +1,158 @@
+import {
+  Activity,
+  type ReactNode,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react'
+import styles from './SwipeTabs.module.css'
+
+export interface SwipeTab {
+  key: string
+  label: ReactNode
+  content: ReactNode
+}
+
+interface SwipeTabsProps {
+  tabs: SwipeTab[]
+  /** The name of the tab list for those who hear it. */
+  name: string
+  selected: number
+  onSelect: (index: number) => void
+  /** Stands at the end of the tab strip. */
+  tools?: ReactNode
+  className?: string | undefined
+}
+
+/**
+ * Tabs whose panels lie side by side: a tap on a tab or a swipe goes from one to the next.
+ * The browser scrolls and snaps; a panel out of sight keeps its state and does nothing.
+ */
+export function SwipeTabs({ tabs, name, selected, onSelect, tools, className }: SwipeTabsProps) {
+  const id = useId()
+  const strip = useRef<HTMLDivElement>(null)
+  const pager = useRef<HTMLDivElement>(null)
+  const shown = useRef(selected)
+  const [inSight, setInSight] = useState<ReadonlySet<number>>(() => new Set([selected]))
+
+  // Where the panels rest tells the selected tab.
+  useEffect(() => {
+    const element = pager.current
+    if (!element) return
+    const settle = () => {
+      const index = Math.round(Math.abs(element.scrollLeft) / element.clientWidth)
+      if (!element.clientWidth || index === shown.current) return
+      shown.current = index
+      onSelect(index)
+    }
+    element.addEventListener('scrollend', settle)
+    return () => element.removeEventListener('scrollend', settle)
+  }, [onSelect])
+
+  // A panel wakes when its first pixel comes into sight.
+  useEffect(() => {
+    const root = pager.current
+    if (!root) return
+    const observer = new IntersectionObserver(
+      (entries) =>
+        setInSight((before) => {
+          const now = new Set(before)
+          for (const { target, isIntersecting } of entries) {
+            const index = [...root.children].indexOf(target)
+            if (isIntersecting) now.add(index)
+            else now.delete(index)
+          }
+          return now
+        }),
+      { root, rootMargin: '0px -1px' },
+    )
+    for (const panel of root.children) observer.observe(panel)
+    return () => observer.disconnect()
+  }, [])
+
+  const isFirst = useRef(true)
+  useLayoutEffect(() => {
+    const element = pager.current
+    const panel = element?.children[selected]
+    if (!element || !(panel instanceof HTMLElement)) return
+    const far = Math.abs(selected - shown.current) > 1
+    const behavior = isFirst.current || far ? 'instant' : 'smooth'
+    if (isFirst.current || selected !== shown.current) {
+      element.scrollTo({ left: panel.offsetLeft, behavior })
+    }
+    isFirst.current = false
+    shown.current = selected
+    showTab(strip.current, selected, behavior)
+    return () => {
+      // Out of sight the browser may forget where the panels stood.
+      isFirst.current = true
+    }
+  }, [selected])
+
+  return (
+    <div className={`${styles.tabs} ${className ?? ''}`}>
+      <div className={styles.head}>
+        <div ref={strip} className={styles.strip} role="tablist" aria-label={name}>
+          {tabs.map(({ key, label }, index) => (
+            <button
+              key={key}
+              id={`${id}-tab-${index}`}
+              type="button"
+              role="tab"
+              className={styles.tab}
+              aria-selected={index === selected}
+              aria-controls={`${id}-panel-${index}`}
+              tabIndex={index === selected ? 0 : -1}
+              onClick={() => onSelect(index)}
+              onKeyDown={(event) => {
+                const next = neighbour(event, index, tabs.length)
+                if (next === null) return
+                event.preventDefault()
+                onSelect(next)
+                strip.current?.querySelectorAll('button')[next]?.focus()
+              }}
+            >
+              {label}
+            </button>
+          ))}
+        </div>
+        {tools}
+      </div>
+      <div ref={pager} className={styles.pager}>
+        {tabs.map(({ key, content }, index) => (
+          <div
+            key={key}
+            id={`${id}-panel-${index}`}
+            role="tabpanel"
+            aria-labelledby={`${id}-tab-${index}`}
+            className={styles.panel}
+            inert={index !== selected}
+          >
+            <Activity mode={inSight.has(index) || index === selected ? 'visible' : 'hidden'}>
+              {content}
+            </Activity>
+          </div>
+        ))}
+      </div>
+    </div>
+  )
+}
+
+function showTab(strip: HTMLElement | null, index: number, behavior: ScrollBehavior) {
+  const tab = strip?.children[index]
+  if (!strip || !(tab instanceof HTMLElement)) return
+  strip.scrollTo({ left: tab.offsetLeft - (strip.clientWidth - tab.clientWidth) / 2, behavior })
+}
+
+/** The tab that an arrow key leads to; the arrows follow the direction of reading. */
+function neighbour(event: React.KeyboardEvent, index: number, count: number): number | null {
+  const forward =
+    getComputedStyle(event.currentTarget).direction === 'rtl' ? 'ArrowLeft' : 'ArrowRight'
+  if (event.key === 'Home') return 0
+  if (event.key === 'End') return count - 1
+  if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return null
+  const next = index + (event.key === forward ? 1 : -1)
+  return next >= 0 && next < count ? next : null
+}

@@ -1,0 +1,71 @@
+import { memo } from 'react'
+import type { Event } from '../../data/records/event'
+import { text } from '../../l10n/text'
+import { useClock } from '../clock'
+import { TeamCrest } from '../Picture'
+import styles from './MatchRow.module.css'
+import { liveMinuteText, roundText, startText } from './matchTexts'
+import { openMatchPage } from './openMatchPage'
+import { Score } from './Score'
+
+/** One match in a list: when or how far, both teams, the score. A tap opens the match. */
+export const MatchRow = memo(function MatchRow({ event }: { event: Event }) {
+  return (
+    <button type="button" className={styles.row} onClick={() => openMatchPage(event)}>
+      <TimeOrStatus event={event} />
+      <span className={styles.teams}>
+        <TeamCell team={event.homeTeam} redCards={event.homeRedCards} />
+        <Score event={event} />
+        <TeamCell team={event.awayTeam} redCards={event.awayRedCards} />
+      </span>
+      <StatusBadge type={event.status?.type} />
+    </button>
+  )
+})
+
+function TimeOrStatus({ event }: { event: Event }) {
+  switch (event.status?.type) {
+    case 'notstarted':
+      return <span className={`${styles.when} ${styles.kickOff}`}>{startText(event, 'HH:mm')}</span>
+    case 'inprogress':
+      return <LiveMinute event={event} />
+    case 'postponed':
+      return <span className={`${styles.when} ${styles.kickOff}`}>{text('postponed')}</span>
+    case 'finished':
+    case 'canceled':
+      return <span className={`${styles.when} ${styles.round}`}>{roundText(event)}</span>
+    default:
+      return <span className={styles.when} />
+  }
+}
+
+function LiveMinute({ event }: { event: Event }) {
+  const minute = useClock((now) => liveMinuteText(event, now))
+  return <span className={`${styles.when} ${styles.minute}`}>{minute}</span>
+}
+
+interface TeamCellProps {
+  team: Event['homeTeam']
+  redCards: number | null
+}
+
+function TeamCell({ team, redCards }: TeamCellProps) {
+  return (
+    <span className={styles.team}>
+      <span className={styles.name}>{team?.name ?? '-'}</span>
+      {!!redCards && (
+        <span className={styles.redCards} title="Red cards">
+          {redCards}
+        </span>
+      )}
+      <TeamCrest id={team?.id} size={24} />
+    </span>
+  )
+}
+
+const badges: Record<string, string> = { inprogress: 'LIVE', finished: 'FIN', canceled: 'CANCEL' }
+
+function StatusBadge({ type }: { type: string | null | undefined }) {
+  const label = badges[type ?? '']
+  return label && <span className={`${styles.badge} ${styles[type ?? '']}`}>{label}</span>
+}

@@ -1,0 +1,37 @@
+import { IconClock } from '@tabler/icons-react'
+import { useState } from 'react'
+import type { Event } from '../../data/records/event'
+import { scoreOf } from './matchTexts'
+import styles from './Score.module.css'
+
+/** The score between the two teams of a row; a goal that comes while it is looked at lights up. */
+export function Score({ event }: { event: Event }) {
+  const type = event.status?.type
+  if (type === 'notstarted') return <IconClock className={styles.coming} size={20} aria-hidden />
+  if (type === 'canceled') return <span className={styles.score}>- : -</span>
+  if (type !== 'inprogress' && type !== 'finished') return <span className={styles.score} />
+  const penalties = event.status?.description === 'AP'
+  return (
+    <span className={`${styles.score} ${type === 'inprogress' ? styles.live : ''}`}>
+      <Goals count={scoreOf(event, 'homeScore')} />
+      {penalties && <Penalties count={event.homeScore?.penalties} />}
+      {' - '}
+      {penalties && <Penalties count={event.awayScore?.penalties} />}
+      <Goals count={scoreOf(event, 'awayScore')} />
+    </span>
+  )
+}
+
+const Penalties = ({ count }: { count: number | null | undefined }) => (
+  <small className={styles.penalties}>[{count ?? '-'}]</small>
+)
+
+function Goals({ count }: { count: string }) {
+  const [first] = useState(count)
+  const isNew = count !== first
+  return (
+    <span key={count} className={isNew ? styles.goal : undefined}>
+      {count}
+    </span>
+  )
+}
