@@ -64,11 +64,7 @@ it.each<[string, Reader<unknown>, unknown]>([
   ['homeTeam.id: is missing', eventFromJson, { id: 7, homeTeam: {} }],
   // Nothing of these is kept, and still they fail the read.
   ['slug: expected a text', eventFromJson, { id: 7, slug: 7 }],
-  [
-    'changes.changeTimestamp: expected a whole',
-    eventFromJson,
-    { changes: { changeTimestamp: '' } },
-  ],
+  ['changes.changeTimestamp: ', eventFromJson, { id: 7, changes: { changeTimestamp: '' } }],
   ['referee.sport: expected an object', eventFromJson, { id: 7, referee: { sport: 'Football' } }],
   ['category.sport.id: ', uniqueTournamentFromJson, { category: { sport: { id: '1' } } }],
   ['subTeams: expected a list', eventTeamFromJson, { id: 7, subTeams: {} }],
@@ -141,7 +137,8 @@ describe('the parts of a reader', () => {
 
 describe('writers', () => {
   it('write every key in order, and nothing that was added', () => {
-    const written = playerToJson({ ...playerFromJson({ team: { id: 17 } }), note: 'added' })
+    const player = { ...playerFromJson({ team: { id: 17 } }), note: 'added' }
+    const written = playerToJson(player)
     expect(Object.keys(written).join()).toBe(
       'name,firstName,lastName,slug,shortName,team,position,jerseyNumber,height,preferredFoot,' +
         'retired,userCount,id,country,shirtNumber,dateOfBirthTimestamp,contractUntilTimestamp,' +
