@@ -4,7 +4,7 @@ import { brotliCompressSync, gzipSync } from 'node:zlib'
 import react from '@vitejs/plugin-react'
 import type { Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
-import { shipScreenTexts } from './src/l10n/shipScreenTexts'
+import { shipScreenTexts } from './src/l10n/shipScreenTexts.ts'
 
 export default defineConfig({
   plugins: [react(), shipScreenTexts(), compressed()],

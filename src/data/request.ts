@@ -29,8 +29,8 @@ const answerLimit = 30_000
 interface RequestOptions {
   /** Aborts the request when nobody wants its answer any more. */
   signal?: AbortSignal | undefined
-  /** Hands on the status text or the description of the failure in place of the fixed message. */
-  passMessage?: boolean
+  /** The message of a failure, made from its reason: a status text or a description. */
+  message?: (reason: string) => string
 }
 
 export interface JsonAnswer {
@@ -42,8 +42,12 @@ export interface JsonAnswer {
 
 /** A path below the service's root; each piece of text in it is encoded. */
 export function path(parts: TemplateStringsArray, ...values: (string | number)[]): string {
-  return String.raw({ raw: parts }, ...values.map((value) => encodeURIComponent(value)))
+  return String.raw({ raw: parts }, ...values.map(encode))
 }
+
+/** Half a character, such as a cut emoji, can't be encoded: the sign for an unknown one stands in. */
+const encode = (value: string | number) =>
+  encodeURIComponent(String(value).replace(/\p{Surrogate}/gu, '\ufffd'))
 
 /**
  * Sends a GET and decodes the answer. Every status is handed back;
@@ -53,6 +57,7 @@ export async function getJson(path: string, signal?: AbortSignal): Promise<JsonA
   const timeout = AbortSignal.timeout(answerLimit)
   const response = await fetch(`${config.serviceAddress}/api/v1${path}`, {
     headers,
+    redirect: 'error',
     signal: signal ? AbortSignal.any([signal, timeout]) : timeout,
   })
   const { status, statusText } = response
@@ -75,16 +80,16 @@ export async function request<T>(
   path: string,
   read: (body: JsonObject) => T,
   empty: T,
-  { signal, passMessage = false }: RequestOptions = {},
+  { signal, message = () => errorMessage }: RequestOptions = {},
 ): Promise<ApiResult<T>> {
   try {
     const { status, statusText, body } = await getJson(path, signal)
     if (body) return success(read(body))
     console.debug(`${path}: status ${status}`)
-    return failure(empty, passMessage ? statusText : undefined)
+    return failure(empty, message(statusText))
   } catch (error) {
     if (!signal?.aborted) console.debug(`${path}: ${error}`)
-    return failure(empty, passMessage && error instanceof Error ? error.message : undefined)
+    return failure(empty, message(error instanceof Error ? error.message : String(error)))
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Plugin } from 'vite'
-import { screenKeys } from './screenKeys'
+import { screenKeys } from './screenKeys.ts'
 
 const keys: ReadonlySet<string> = new Set(screenKeys)
 
