@@ -25,6 +25,7 @@ export function Scroller({ children, onRefresh, className = '' }: ScrollerProps)
   return (
     <div
       ref={scroller}
+      data-scroller
       className={`${styles.scroller} ${className}`}
       onScroll={({ currentTarget }) => {
         // An element that is taken out of sight reports 0; that is not where the user left it.

@@ -23,14 +23,15 @@ interface SwipeTabsProps {
   onSelect: (index: number) => void
   /** Stands at the end of the tab strip. */
   tools?: ReactNode
-  className?: string | undefined
+  /** Stands over the tab strip and shrinks as the panel in sight scrolls: see `ShrinkingHeader`. */
+  header?: ReactNode
 }
 
 /**
  * Tabs whose panels lie side by side: a tap on a tab or a swipe goes from one to the next.
  * The browser scrolls and snaps; a panel out of sight keeps its state and does nothing.
  */
-export function SwipeTabs({ tabs, name, selected, onSelect, tools, className }: SwipeTabsProps) {
+export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: SwipeTabsProps) {
   const id = useId()
   const strip = useRef<HTMLDivElement>(null)
   const pager = useRef<HTMLDivElement>(null)
@@ -72,6 +73,11 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, className }: 
     return () => observer.disconnect()
   }, [])
 
+  // A header that is shrunk stays so on the way to the next panel, and the other way round.
+  useLayoutEffect(() => {
+    if (header) alignScrollers(pager.current, selected)
+  }, [inSight])
+
   const isFirst = useRef(true)
   useLayoutEffect(() => {
     const element = pager.current
@@ -92,33 +98,36 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, className }: 
   }, [selected])
 
   return (
-    <div className={`${styles.tabs} ${className ?? ''}`}>
+    <div className={`${styles.tabs} ${header ? styles.under : ''}`}>
       <div className={styles.head}>
-        <div ref={strip} className={styles.strip} role="tablist" aria-label={name}>
-          {tabs.map(({ key, label }, index) => (
-            <button
-              key={key}
-              id={`${id}-tab-${index}`}
-              type="button"
-              role="tab"
-              className={styles.tab}
-              aria-selected={index === selected}
-              aria-controls={`${id}-panel-${index}`}
-              tabIndex={index === selected ? 0 : -1}
-              onClick={() => onSelect(index)}
-              onKeyDown={(event) => {
-                const next = neighbour(event, index, tabs.length)
-                if (next === null) return
-                event.preventDefault()
-                onSelect(next)
-                strip.current?.querySelectorAll('button')[next]?.focus()
-              }}
-            >
-              {label}
-            </button>
-          ))}
+        {header}
+        <div className={styles.bar}>
+          <div ref={strip} className={styles.strip} role="tablist" aria-label={name}>
+            {tabs.map(({ key, label }, index) => (
+              <button
+                key={key}
+                id={`${id}-tab-${index}`}
+                type="button"
+                role="tab"
+                className={styles.tab}
+                aria-selected={index === selected}
+                aria-controls={`${id}-panel-${index}`}
+                tabIndex={index === selected ? 0 : -1}
+                onClick={() => onSelect(index)}
+                onKeyDown={(event) => {
+                  const next = neighbour(event, index, tabs.length)
+                  if (next === null) return
+                  event.preventDefault()
+                  onSelect(next)
+                  strip.current?.querySelectorAll('button')[next]?.focus()
+                }}
+              >
+                {label}
+              </button>
+            ))}
+          </div>
+          {tools}
         </div>
-        {tools}
       </div>
       <div ref={pager} className={styles.pager}>
         {tabs.map(({ key, content }, index) => (
@@ -138,6 +147,20 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, className }: 
       </div>
     </div>
   )
+}
+
+/** The length of scrolling that shrinks a header. */
+export const shrinkLength = 185
+
+function alignScrollers(pager: HTMLElement | null, selected: number) {
+  const scrollers = [...(pager?.children ?? [])].map((panel) =>
+    panel.querySelector('[data-scroller]'),
+  )
+  const shrunk = Math.min(scrollers[selected]?.scrollTop ?? 0, shrinkLength)
+  for (const scroller of scrollers) {
+    const isDeeper = scroller && scroller.scrollTop > shrinkLength
+    if (scroller && scroller !== scrollers[selected] && !isDeeper) scroller.scrollTop = shrunk
+  }
 }
 
 function showTab(strip: HTMLElement | null, index: number, behavior: ScrollBehavior) {

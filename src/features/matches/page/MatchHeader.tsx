@@ -1,6 +1,84 @@
 import type { Event } from '../../../data/records/event'
-import { PageHeader } from '../../../ui/PageHeader'
+import { text } from '../../../l10n/text'
+import { openPage } from '../../../navigation/navigation'
+import { useClock } from '../../../ui/clock'
+import { eventScoreText, relativeDayText, scoreOf } from '../../../ui/match/matchTexts'
+import { BackButton } from '../../../ui/PageHeader'
+import { TeamCrest } from '../../../ui/Picture'
+import { LiveClock } from './LiveClock'
+import styles from './MatchHeader.module.css'
 
+/** Both teams and how it stands between them. It shrinks as the page below it scrolls. */
 export function MatchHeader({ event }: { event: Event }) {
-  return <PageHeader title={`${event.homeTeam?.shortName} - ${event.awayTeam?.shortName}`} />
+  return (
+    <header className={styles.header}>
+      <div className={styles.back}>
+        <BackButton />
+      </div>
+      <div className={styles.teams}>
+        <Team team={event.homeTeam} />
+        <div className={styles.middle}>
+          <Middle event={event} />
+        </div>
+        <Team team={event.awayTeam} />
+      </div>
+      {event.status?.type === 'inprogress' && <LiveClock event={event} />}
+    </header>
+  )
 }
+
+function Team({ team }: { team: Event['homeTeam'] }) {
+  return (
+    <button
+      type="button"
+      className={styles.team}
+      disabled={!team}
+      onClick={() => team && openPage({ page: 'team', id: team.id, name: team.name ?? '-' })}
+    >
+      <span className={styles.crest}>
+        <TeamCrest id={team?.id} size={40} />
+      </span>
+      <span className={styles.name}>{team?.shortName ?? '-'}</span>
+    </button>
+  )
+}
+
+function Middle({ event }: { event: Event }) {
+  const day = useClock((now) => relativeDayText(event, now))
+  switch (event.status?.type) {
+    case 'notstarted':
+      return (
+        <>
+          <span className={styles.kickOff}>{eventScoreText(event)}</span>
+          <span className={styles.day}>{day}</span>
+        </>
+      )
+    case 'inprogress':
+      return (
+        <>
+          <ScoreLine event={event} />
+          <span className={styles.live}>LIVE</span>
+        </>
+      )
+    case 'finished':
+      return (
+        <>
+          <ScoreLine event={event} />
+          <span className={styles.finished}>{text('finished')}</span>
+        </>
+      )
+    default:
+      return null
+  }
+}
+
+const ScoreLine = ({ event }: { event: Event }) => (
+  <span className={styles.score} role="status">
+    {scoreOf(event, 'homeScore')} <Penalties count={event.homeScore?.penalties} />
+    {' - '}
+    <Penalties count={event.awayScore?.penalties} /> {scoreOf(event, 'awayScore')}
+  </span>
+)
+
+const Penalties = ({ count }: { count: number | null | undefined }) =>
+  count == null ? null : <small className={styles.penalties}>[{count}]</small>

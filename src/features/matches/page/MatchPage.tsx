@@ -54,13 +54,12 @@ function Match({ event }: { event: Event }) {
   ]
   return (
     <div className={styles.page}>
-      <MatchHeader event={event} />
       <SwipeTabs
-        className={styles.tabs}
-        name={text('details')}
+        header={<MatchHeader event={event} />}
+        name={`${event.homeTeam?.name ?? '-'} - ${event.awayTeam?.name ?? '-'}`}
         selected={selected}
         onSelect={setSelected}
-        tabs={contents.map(({ key, label, Content }, index) => ({
+        tabs={contents.map(({ key, label, Content }) => ({
           key,
           label,
           content: (

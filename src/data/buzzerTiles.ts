@@ -1,0 +1,42 @@
+import { queryOptions } from '@tanstack/react-query'
+import { knownCountryCode } from './country'
+import { anyList, keyOf, record, required, text } from './record'
+import { type Event, eventFromJson } from './records/event'
+import { dataOf, path, request } from './request'
+
+const tileFromJson = record({ event: required(eventFromJson) })
+const sportOfTile = record({
+  event: record({ tournament: record({ category: record({ sport: record({ name: text }) }) }) }),
+})
+
+/** A tile that can't be read leaves a gap in the strip, not the strip out. */
+function eventOfTile(json: unknown): Event[] {
+  try {
+    const sport = sportOfTile(json).event?.tournament?.category?.sport?.name
+    return sport === 'Football' ? [tileFromJson(json).event] : []
+  } catch (error) {
+    console.debug(`A featured match was left out: ${error}`)
+    return []
+  }
+}
+
+const fetchBuzzerTiles = (code: string, signal?: AbortSignal) =>
+  request<readonly Event[]>(
+    path`/buzzer/tiles/${code}`,
+    (body) => {
+      const seen = new Set<number>()
+      return keyOf(body, 'buzzerTiles', anyList)
+        .flatMap(eventOfTile)
+        .filter(({ id }) => !seen.has(id) && seen.add(id))
+    },
+    [],
+    { signal },
+  )
+
+/** The football matches that the service features in the user's country, each once. */
+export const buzzerTiles = queryOptions({
+  queryKey: ['buzzer tiles'],
+  queryFn: async ({ signal }) => dataOf(fetchBuzzerTiles(await knownCountryCode(), signal)),
+  staleTime: 0,
+  refetchInterval: 30_000,
+})

@@ -1,0 +1,26 @@
+import { queryOptions } from '@tanstack/react-query'
+import { dayOf } from './dayCategories'
+import { liveRefresh } from './liveEvents'
+import { keyOf, listOf } from './record'
+import { type Event, eventFromJson } from './records/event'
+import { dataOf, path, request } from './request'
+
+/** The service also sends the matches around a day; the user's own time zone decides. */
+const isOn = (day: string, { startTimestamp }: Event) =>
+  startTimestamp === null || dayOf(startTimestamp * 1000) === day
+
+const fetchCategoryEvents = (category: number, day: string, signal?: AbortSignal) =>
+  request<readonly Event[]>(
+    path`/category/${category}/scheduled-events/${day}`,
+    (body) => keyOf(body, 'events', listOf(eventFromJson)).filter((event) => isOn(day, event)),
+    [],
+    { signal },
+  )
+
+/** The matches of a country or region on one day, as they stand now. */
+export const categoryEvents = (category: number, day: string) =>
+  queryOptions({
+    queryKey: ['day', day, 'category', category],
+    queryFn: ({ signal }) => dataOf(fetchCategoryEvents(category, day, signal)),
+    ...liveRefresh,
+  })

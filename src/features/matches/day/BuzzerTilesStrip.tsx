@@ -1,0 +1,25 @@
+import { useQuery } from '@tanstack/react-query'
+import { buzzerTiles } from '../../../data/buzzerTiles'
+import { Guard } from '../../../ui/Guard'
+import { Loaded } from '../../../ui/Loaded'
+import { MatchTile } from '../../../ui/match/MatchTile'
+import styles from './BuzzerTilesStrip.module.css'
+
+/** The featured matches, side by side. The strip has its height before it has its matches. */
+export function BuzzerTilesStrip() {
+  return (
+    <Loaded query={useQuery(buzzerTiles)} loading={<div className={styles.strip} />} error={null}>
+      {(events) =>
+        !!events.length && (
+          <div className={styles.strip}>
+            {events.map((event) => (
+              <Guard key={event.id}>
+                <MatchTile event={event} />
+              </Guard>
+            ))}
+          </div>
+        )
+      }
+    </Loaded>
+  )
+}

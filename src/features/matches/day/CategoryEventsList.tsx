@@ -1,0 +1,45 @@
+import { IconRefresh } from '@tabler/icons-react'
+import { useQuery } from '@tanstack/react-query'
+import { categoryEvents } from '../../../data/categoryEvents'
+import type { DayCategory } from '../../../data/dayCategories'
+import { Loaded } from '../../../ui/Loaded'
+import { TournamentGroups } from '../../../ui/match/TournamentGroup'
+import styles from './CategoryEventsList.module.css'
+
+interface CategoryEventsListProps {
+  id: number
+  day: string
+  /** What the matches will roughly fill: they find their place free when they come. */
+  expected: Pick<DayCategory, 'totalEvents' | 'uniqueTournamentIds'>
+}
+
+const matchHeight = 50
+const headerHeight = 42
+
+export function CategoryEventsList({ id, day, expected }: CategoryEventsListProps) {
+  const query = useQuery(categoryEvents(id, day))
+  const { totalEvents, uniqueTournamentIds } = expected
+  const height = matchHeight * (totalEvents ?? 1) + headerHeight * uniqueTournamentIds.length
+  return (
+    <Loaded
+      query={query}
+      loading={
+        <div className={styles.loading} style={{ height }} role="status" aria-label="…">
+          <span className={styles.progress} />
+        </div>
+      }
+      error={
+        <button
+          type="button"
+          className={styles.refresh}
+          aria-label="Try again"
+          onClick={() => query.refetch()}
+        >
+          <IconRefresh aria-hidden />
+        </button>
+      }
+    >
+      {(events) => <TournamentGroups events={events} />}
+    </Loaded>
+  )
+}

@@ -1,0 +1,17 @@
+import { Switch } from '@base-ui/react/switch'
+import styles from './LiveOnlyToggle.module.css'
+
+interface LiveOnlyToggleProps {
+  isOn: boolean
+  onChange: (isOn: boolean) => void
+}
+
+/** On exactly when only live matches show. */
+export const LiveOnlyToggle = ({ isOn, onChange }: LiveOnlyToggleProps) => (
+  <Switch.Root className={styles.toggle} checked={isOn} onCheckedChange={onChange}>
+    <span className={styles.track}>
+      <span className={styles.label}>LIVE</span>
+      <Switch.Thumb className={styles.knob} />
+    </span>
+  </Switch.Root>
+)

@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query'
+import { topTournaments } from '../data/topTournaments'
+import { Loaded } from './Loaded'
+import styles from './TopTournamentsStrip.module.css'
+import { TournamentsStrip } from './TournamentsStrip'
+
+/** The competitions most followed in the user's country; every screen shows the same ones. */
+export function TopTournamentsStrip() {
+  const query = useQuery(topTournaments)
+  return (
+    <Loaded
+      query={query}
+      loading={<div className={styles.loading} />}
+      error={
+        <button type="button" className={styles.retry} onClick={() => query.refetch()}>
+          Try again League
+        </button>
+      }
+    >
+      {(tournaments) => <TournamentsStrip tournaments={tournaments} />}
+    </Loaded>
+  )
+}

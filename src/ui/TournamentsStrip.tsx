@@ -1,0 +1,32 @@
+import type { UniqueTournament } from '../data/records/competition'
+import { text } from '../l10n/text'
+import { openPage } from '../navigation/navigation'
+import { CompetitionLogo } from './Picture'
+import styles from './TournamentsStrip.module.css'
+
+type ShownTournament = Pick<UniqueTournament, 'id' | 'name'>
+
+/** Competitions side by side, each a way to its page. */
+export function TournamentsStrip({ tournaments }: { tournaments: readonly ShownTournament[] }) {
+  return (
+    <section className={styles.section}>
+      <h2 className={styles.title}>{text('tournaments')}</h2>
+      <div className={styles.strip}>
+        {tournaments.map(({ id, name }, index) => (
+          <button
+            key={id ?? `nameless ${index}`}
+            type="button"
+            className={styles.tournament}
+            disabled={id === null}
+            onClick={() => id !== null && openPage({ page: 'competition', id, name: name ?? '-' })}
+          >
+            <span className={styles.disc}>
+              <CompetitionLogo id={id} size={34} />
+            </span>
+            <span className={styles.name}>{name ?? '-'}</span>
+          </button>
+        ))}
+      </div>
+    </section>
+  )
+}

@@ -1,0 +1,30 @@
+import { memo } from 'react'
+import type { Event } from '../../data/records/event'
+import { useClock } from '../clock'
+import { TeamCrest } from '../Picture'
+import styles from './MatchTile.module.css'
+import { eventScoreText, tileDayText } from './matchTexts'
+import { openMatchPage } from './openMatchPage'
+
+/** A featured match, as small as it gets: two crests, the day, the score or the time. */
+export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
+  const day = useClock((now) => tileDayText(event, now))
+  const isLive = event.status?.type === 'inprogress'
+  const { homeTeam, awayTeam } = event
+  return (
+    <button
+      type="button"
+      className={styles.tile}
+      aria-label={`${homeTeam?.name ?? '-'} - ${awayTeam?.name ?? '-'}, ${day} ${eventScoreText(event)}`}
+      onClick={() => openMatchPage(event)}
+    >
+      <span className={styles.teams}>
+        <TeamCrest id={homeTeam?.id} size={30} />
+        <span className={styles.versus}>vs</span>
+        <TeamCrest id={awayTeam?.id} size={30} />
+      </span>
+      <span className={`${styles.day} ${isLive ? styles.live : ''}`}>{day}</span>
+      <span className={styles.score}>{eventScoreText(event)}</span>
+    </button>
+  )
+})
