@@ -1,0 +1,81 @@
+import { useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { type Duel, headToHead } from '../../../../data/headToHead'
+import type { Event } from '../../../../data/records/event'
+import { text } from '../../../../l10n/text'
+import { Card } from '../../../../ui/Card'
+import { Guard } from '../../../../ui/Guard'
+import { Loaded } from '../../../../ui/Loaded'
+import styles from './DuelCard.module.css'
+import { sideColour } from './sideColour'
+
+interface DuelCardProps {
+  event: Event
+  /** Whose duel it is. */
+  between: 'teamDuel' | 'managerDuel'
+  title: string
+  home: ReactNode
+  away: ReactNode
+}
+
+/** How often each side has won: as a bar, as counts and as shares. It hides when nobody knows. */
+export function DuelCard({ event, between, title, home, away }: DuelCardProps) {
+  const waiting = <Card className={styles.waiting}>{null}</Card>
+  return (
+    <Guard>
+      <Loaded query={useQuery(headToHead(event))} loading={waiting} error={null}>
+        {({ [between]: duel }) => {
+          const total = duel ? totalOf(duel) : 0
+          if (!duel || total <= 0) return null
+          return (
+            <Card>
+              <div className={styles.head}>
+                {home}
+                <h2 className={styles.title}>
+                  {title} ({total})
+                </h2>
+                {away}
+              </div>
+              <Outcomes event={event} duel={duel} total={total} />
+            </Card>
+          )
+        }}
+      </Loaded>
+    </Guard>
+  )
+}
+
+const totalOf = ({ homeWins, draws, awayWins }: Duel) =>
+  (homeWins ?? 0) + (draws ?? 0) + (awayWins ?? 0)
+
+function Outcomes({ event, duel, total }: { event: Event; duel: Duel; total: number }) {
+  const { homeTeam, awayTeam } = event
+  const outcomes = [
+    { key: 'home', count: duel.homeWins ?? 0, label: text('win'), team: homeTeam },
+    { key: 'draw', count: duel.draws ?? 0, label: text('draw'), team: null },
+    { key: 'away', count: duel.awayWins ?? 0, label: text('win'), team: awayTeam },
+  ].map((outcome) => ({ ...outcome, colour: sideColour(outcome.team) }))
+  return (
+    <>
+      <div className={styles.bar} aria-hidden>
+        {outcomes.map(({ key, count, colour }) => (
+          <span key={key} style={{ ...colour, flexGrow: count }} />
+        ))}
+      </div>
+      <ul className={styles.outcomes}>
+        {outcomes.map(({ key, count, label, team, colour }) => (
+          <li key={key}>
+            <span className={styles.count} style={colour}>
+              {count}
+            </span>
+            <span className={styles.meaning}>
+              <span className="visually-hidden">{team?.name}</span>
+              {label}
+              <b>{Math.round((count / total) * 100)}%</b>
+            </span>
+          </li>
+        ))}
+      </ul>
+    </>
+  )
+}

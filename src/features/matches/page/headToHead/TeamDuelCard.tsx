@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query'
+import { pregameForm } from '../../../../data/pregameForm'
+import type { Event } from '../../../../data/records/event'
+import type { EventTeam } from '../../../../data/records/team'
+import { TeamCrest } from '../../../../ui/Picture'
+import { DuelCard } from './DuelCard'
+import { sideColour } from './sideColour'
+import styles from './TeamDuelCard.module.css'
+
+/** The record of the two teams against each other; before the match also their league places. */
+export function TeamDuelCard({ event }: { event: Event }) {
+  const enabled = event.status?.type === 'notstarted'
+  const { data: form, isLoading } = useQuery({ ...pregameForm(event), enabled })
+  const placeOf = (side: 'homeTeam' | 'awayTeam') => {
+    const position = form?.[side].position
+    return position == null ? null : `#${position}`
+  }
+  return (
+    <DuelCard
+      event={event}
+      between="teamDuel"
+      title="Previous Matches"
+      home={<Side team={event.homeTeam} place={isLoading ? '' : placeOf('homeTeam')} />}
+      away={<Side team={event.awayTeam} place={isLoading ? '' : placeOf('awayTeam')} />}
+    />
+  )
+}
+
+interface SideProps {
+  team: EventTeam | null
+  /** Empty while it is being asked for: the crest stands still when it arrives. */
+  place: string | null
+}
+
+const Side = ({ team, place }: SideProps) => (
+  <span className={styles.side}>
+    {place !== null && (
+      <span className={styles.place} style={sideColour(team)}>
+        {place}
+      </span>
+    )}
+    <TeamCrest id={team?.id} size={30} />
+  </span>
+)
