@@ -63,7 +63,7 @@ function Match({ event }: { event: Event }) {
           key,
           label,
           content: (
-            <Scroller className={index === selected ? styles.leading : ''} onRefresh={refresh}>
+            <Scroller onRefresh={refresh}>
               <Content event={event} />
             </Scroller>
           ),
