@@ -1,0 +1,97 @@
+import { categoryObject, uniqueTournamentObject } from '../objects/competition'
+import { completeEvent, eventObject } from '../objects/event'
+import { categories } from '../world/categories'
+import { competitionsIn } from '../world/competitions'
+import { type Match, matchesBetween } from '../world/matches'
+import { stateOf } from '../world/state'
+import { day, hour } from '../world/time'
+import { type Endpoints, found } from './endpoint'
+
+const categoryWithId = (id: string) => categories.find((category) => category.id === Number(id))
+
+/** No match takes longer, not even with extra time and penalties. */
+const longestMatch = 4 * hour
+
+const liveMatches = (now: number) =>
+  matchesBetween(now - longestMatch, now + 1, now).filter(
+    (match) => stateOf(match, now).phase === 'inprogress',
+  )
+
+/** The app's lists show neighbours of one competition together. */
+const grouped = (matches: Match[]) =>
+  [...matches].sort((a, b) => a.stage.id - b.stage.id || a.start - b.start || a.id - b.id)
+
+function midnight(date: string): number | null {
+  const time = /^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(date) / 1000 : Number.NaN
+  return Number.isNaN(time) ? null : time
+}
+
+function countBy<K>(matches: Match[], keyOf: (match: Match) => K): Map<K, number> {
+  const counts = new Map<K, number>()
+  for (const match of matches) counts.set(keyOf(match), (counts.get(keyOf(match)) ?? 0) + 1)
+  return counts
+}
+
+const categoryOf = ({ stage }: Match) => stage.competition.category
+
+/** The day's categories; the service counts days at UTC-5. */
+function categoriesOfDay(start: number, now: number) {
+  const matches = matchesBetween(start + 5 * hour, start + 5 * hour + day, now)
+  return [...countBy(matches, categoryOf)].map(([category, totalEvents]) => ({
+    category: categoryObject(category),
+    totalEvents,
+    uniqueTournamentIds: [
+      ...new Set(
+        matches
+          .filter((match) => categoryOf(match) === category)
+          .map(({ stage }) => stage.competition.id),
+      ),
+    ],
+  }))
+}
+
+/** Matches of the days beside it too, so that the date is complete in every time zone. */
+const aroundDay = (start: number, now: number) =>
+  matchesBetween(start - 14 * hour, start + day + 12 * hour, now)
+
+/** The own team's next match, then the best teams that play now or soon. */
+function featured(now: number): Match[] {
+  const strength = ({ home, away }: Match) =>
+    home.strength + away.strength + (home.id === 4781 || away.id === 4781 ? 9 : 0)
+  return matchesBetween(now - 2 * hour, now + 10 * hour, now)
+    .filter(({ fate }) => fate === 'played')
+    .sort((a, b) => strength(b) - strength(a))
+    .slice(0, 10)
+    .sort((a, b) => a.start - b.start)
+}
+
+/** Lists of categories and of their matches. */
+export const dayEndpoints: Endpoints = {
+  '/sport/football/categories': () => ({ categories: categories.map(categoryObject) }),
+  '/sport/football/{date}/-18000/categories': ({ now }, date) =>
+    found(midnight(date), (start) => ({ categories: categoriesOfDay(start, now) })),
+  '/sport/football/live-categories': ({ now }) => ({
+    liveCategories: Object.fromEntries(countBy(liveMatches(now), (match) => categoryOf(match).id)),
+  }),
+  '/category/{id}/unique-tournaments': (_, id) =>
+    found(categoryWithId(id), (category) => ({
+      groups: [{ uniqueTournaments: competitionsIn(category).map(uniqueTournamentObject) }],
+    })),
+  '/category/{id}/scheduled-events/{date}': ({ now }, id, date) =>
+    found(midnight(date), (start) =>
+      found(categoryWithId(id), (category) => {
+        const matches = aroundDay(start, now).filter((match) => categoryOf(match) === category)
+        return { events: grouped(matches).map((match) => eventObject(match, now)) }
+      }),
+    ),
+  '/sport/football/events/live': ({ now }) => ({
+    events: grouped(liveMatches(now)).map((match) => eventObject(match, now)),
+  }),
+  '/sport/-18000/event-count': ({ now }) => {
+    const live = liveMatches(now).length
+    return { football: { live, total: matchesBetween(now - day / 2, now + day / 2, now).length } }
+  },
+  '/buzzer/tiles/{code}': ({ now }) => ({
+    buzzerTiles: featured(now).map((match) => ({ event: completeEvent(match, now) })),
+  }),
+}

@@ -1,0 +1,24 @@
+import { dayEndpoints } from './days'
+import type { Asked, Endpoint, Endpoints } from './endpoint'
+import { matchEndpoints } from './match'
+import { startEndpoints } from './start'
+
+const all: Endpoints = { ...startEndpoints, ...dayEndpoints, ...matchEndpoints }
+
+interface Route {
+  pattern: RegExp
+  endpoint: Endpoint
+}
+
+const routes = Object.entries(all).map(([path, endpoint]): Route => {
+  return { pattern: new RegExp(`^${path.replace(/\{\w+\}/g, '([^/]+)')}$`), endpoint }
+})
+
+/** Finds the endpoint of a path and asks it; null for an unknown path or thing. */
+export function answerPath(path: string, asked: Asked): object | null {
+  for (const { pattern, endpoint } of routes) {
+    const parts = path.match(pattern)
+    if (parts) return endpoint(asked, ...parts.slice(1).map(decodeURIComponent))
+  }
+  return null
+}

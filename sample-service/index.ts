@@ -1,0 +1,68 @@
+import { setTimeout } from 'node:timers/promises'
+import { Clock } from './clock'
+import { answerPath } from './endpoints'
+import { pictured } from './pictured'
+import { answerPicture } from './pictures'
+
+export interface SampleAnswer {
+  status: number
+  type: string
+  body: string | Uint8Array
+}
+
+export interface SampleOptions {
+  /** Milliseconds since 1970; now when missing. */
+  start?: number | undefined
+  /** 60 plays a match in two minutes; 1 when missing. */
+  speed?: number | undefined
+}
+
+/** A server's error, an answer after three seconds, or one that is not what was asked for. */
+export type Fault = 'error' | 'slow' | 'nonsense'
+
+export interface SampleService {
+  /** Takes a path with its query, e.g. "/api/v1/sport/football/events/live". */
+  answer(url: string): Promise<SampleAnswer>
+  now(): number
+  setClock(time: number, speed?: number): void
+  /**
+   * Makes an endpoint misbehave until it is set to null. The path is the one asked, without
+   * "/api/v1" and query, e.g. "/event/7/lineups". It must match as a whole: no prefixes.
+   */
+  setFault(path: string, fault: Fault | null): void
+}
+
+const json = (status: number, body: object): SampleAnswer => ({
+  status,
+  type: 'application/json',
+  body: JSON.stringify(body),
+})
+
+function answerNow({ pathname, searchParams }: URL, now: number): SampleAnswer {
+  const path = pathname.replace(/^\/api\/v1/, '')
+  const body = answerPath(path, { now: Math.floor(now / 1000), query: searchParams })
+  return body ? json(200, body) : json(404, { error: { code: 404, message: 'Not Found' } })
+}
+
+/** Stands in for the live data service: a whole world of football out of a seed and a clock. */
+export function createSampleService({ start, speed }: SampleOptions = {}): SampleService {
+  const clock = new Clock(start, speed)
+  const faults = new Map<string, Fault>()
+
+  return {
+    async answer(address) {
+      const url = new URL(address, 'http://localhost')
+      const fault = faults.get(url.pathname.replace(/^\/api\/v1/, ''))
+      if (fault === 'error') return json(500, { error: { code: 500, message: 'Out of order' } })
+      if (fault === 'nonsense') return json(200, { nonsense: ['What was the question?'] })
+      if (fault === 'slow') await setTimeout(3000)
+      return answerPicture(url, pictured) ?? answerNow(url, clock.now())
+    },
+    now: () => clock.now(),
+    setClock: (time, newSpeed) => clock.set(time, newSpeed),
+    setFault(path, fault) {
+      if (fault) faults.set(path, fault)
+      else faults.delete(path)
+    },
+  }
+}

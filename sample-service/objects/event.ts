@@ -1,0 +1,76 @@
+import type { Match } from '../world/matches'
+import { refereeOf } from '../world/referees'
+import { type Score, type State, scoreOf, stateOf } from '../world/state'
+import { seasonObject, sport, tournamentObject } from './competition'
+import { countryObject, shortTeam, teamInMatch, venueObject } from './team'
+
+const scoreObject = ({ goals, kicks }: Score, { periods }: State) => ({
+  current: goals,
+  display: goals,
+  ...(periods.length === 5 && { penalties: kicks }),
+})
+
+function winnerCode(home: Score, away: Score): 1 | 2 | 3 {
+  const lead = home.goals - away.goals || home.kicks - away.kicks
+  return lead > 0 ? 1 : lead < 0 ? 2 : 3
+}
+
+const sentOff = ({ moments }: State, isHome: boolean) =>
+  moments.filter((moment) => moment.kind === 'red' && moment.isHome === isHome).length
+
+/** What only a match has that has begun. */
+function progress(match: Match, state: State) {
+  if (state.phase !== 'inprogress' && state.phase !== 'finished') return {}
+  const home = scoreOf(state, true)
+  const away = scoreOf(state, false)
+  const { period, periods } = state
+  return {
+    homeScore: scoreObject(home, state),
+    awayScore: scoreObject(away, state),
+    homeRedCards: sentOff(state, true),
+    awayRedCards: sentOff(state, false),
+    ...(state.phase === 'finished' && { winnerCode: winnerCode(home, away) }),
+    ...(period && {
+      time: {
+        currentPeriodStartTimestamp: match.start + period.start,
+        injuryTime1: periods[0]?.added,
+        injuryTime2: periods[1]?.added,
+      },
+      statusTime: {},
+    }),
+  }
+}
+
+/** A text that names a match, for paths. */
+export const customIdOf = ({ id }: Match) => id.toString(36)
+export const idOfCustomId = (customId: string) => Number.parseInt(customId, 36)
+
+/** A match as lists hold it. */
+export function eventObject(match: Match, now: number) {
+  const state = stateOf(match, now)
+  return {
+    id: match.id,
+    customId: customIdOf(match),
+    slug: `${match.home.slug}-${match.away.slug}`,
+    startTimestamp: match.start,
+    status: { type: state.phase, description: state.description },
+    tournament: tournamentObject(match.stage),
+    season: seasonObject(match.season),
+    roundInfo: { round: match.round, ...(match.roundName && { name: match.roundName }) },
+    homeTeam: shortTeam(match.home),
+    awayTeam: shortTeam(match.away),
+    ...progress(match, state),
+  }
+}
+
+/** A match as its own page shows it. */
+export function completeEvent(match: Match, now: number) {
+  const { id, name, slug, country } = refereeOf(match)
+  return {
+    ...eventObject(match, now),
+    homeTeam: teamInMatch(match.home),
+    awayTeam: teamInMatch(match.away),
+    venue: venueObject(match.home),
+    referee: { id, name, slug, country: countryObject(country), sport },
+  }
+}

@@ -1,0 +1,27 @@
+import type { Player } from '../world/players'
+import { countryObject, shortTeam } from './team'
+
+export const shortPlayer = ({ id, name, shortName, slug, position }: Player) => ({
+  id,
+  name,
+  shortName,
+  slug,
+  position,
+})
+
+export const playerObject = (player: Player) => ({
+  ...shortPlayer(player),
+  firstName: player.firstName,
+  lastName: player.lastName,
+  jerseyNumber: player.number?.toString(),
+  shirtNumber: player.number,
+  team: shortTeam(player.club),
+  country: countryObject(player.country),
+  height: player.height,
+  preferredFoot: player.foot,
+  dateOfBirthTimestamp: player.born,
+  contractUntilTimestamp: player.contractUntil,
+  proposedMarketValue: player.value,
+  proposedMarketValueRaw: { value: player.value, currency: 'EUR' },
+  retired: false,
+})

@@ -1,0 +1,50 @@
+import { categoryOf } from '../world/categories'
+import type { Country } from '../world/countries'
+import { managerOf } from '../world/managers'
+import type { Team } from '../world/teams'
+import { sport } from './competition'
+
+// The service's objects, written as the app reads them. The short form of each goes into lists.
+
+export const countryObject = ({ alpha2, name }: Country) => ({ alpha2, name })
+
+/** White text on a dark shirt, dark text on a light one. */
+const textOn = (colour: string) =>
+  Number.parseInt(colour.slice(3, 5), 16) > 150 ? '#1b2230' : '#ffffff'
+
+export const shortTeam = (team: Team) => ({
+  id: team.id,
+  name: team.name,
+  shortName: team.shortName,
+  slug: team.slug,
+  nameCode: team.nameCode,
+  national: team.national,
+  disabled: false,
+  type: team.national ? 1 : 0,
+  gender: 'M',
+  sport,
+  country: countryObject(team.country),
+  teamColors: { primary: team.primary, secondary: team.secondary, text: textOn(team.primary) },
+})
+
+export const venueObject = ({ id, stadium, capacity, country, city }: Team) => ({
+  id,
+  stadium: { name: stadium, capacity },
+  city: { name: city },
+  country: countryObject(country),
+})
+
+export function managerObject(team: Team) {
+  const manager = managerOf(team)
+  if (!manager) return undefined
+  const { id, name, shortName, slug, country } = manager
+  return { id, name, shortName, slug, country: countryObject(country) }
+}
+
+export const teamInMatch = (team: Team) => ({
+  ...shortTeam(team),
+  manager: managerObject(team),
+  venue: venueObject(team),
+})
+
+export const categoryOfTeam = (team: Team) => categoryOf(team.country)

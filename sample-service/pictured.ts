@@ -1,0 +1,25 @@
+import type { PictureWorld, PortraitSubject } from './pictures'
+import { competitionOf } from './world/competitions'
+import { managerWithId } from './world/managers'
+import { playerOf } from './world/players'
+import { teamOf } from './world/teams'
+
+const ownTeam = 4781
+
+/** Everything that has a picture. */
+export const pictured: PictureWorld = {
+  teamOf(id) {
+    const team = teamOf(id)
+    if (!team) return null
+    const { name, primary, secondary, national, country } = team
+    // The own team wears its tree, not a flag.
+    const hasFlag = national && id !== ownTeam
+    return { name, primary, secondary, ...(hasFlag && { alpha2: country.alpha2 }) }
+  },
+  uniqueTournamentOf: (id) => competitionOf(id) ?? null,
+  playerOf(id): PortraitSubject | null {
+    const player = playerOf(id)
+    return player && { name: player.name, teamColours: player.club }
+  },
+  managerOf: managerWithId,
+}

@@ -1,0 +1,129 @@
+import { slugOf } from './categories'
+import { type Country, countries } from './countries'
+import { knownPlayers } from './known-players'
+import { languages } from './languages'
+import { Random } from './random'
+import { rememberLast } from './remember'
+import { clubsOf, type Team, teamOf } from './teams'
+import { timeOf } from './time'
+
+export type Position = 'G' | 'D' | 'M' | 'F'
+
+export interface Player {
+  id: number
+  firstName: string
+  lastName: string
+  name: string
+  shortName: string
+  slug: string
+  position: Position
+  /** Missing for a youngster who has not been given one, and does not play yet. */
+  number?: number
+  /** His club, also while he plays for his country. */
+  club: Team
+  country: Country
+  height: number
+  foot: 'Right' | 'Left' | 'Both'
+  born: number
+  contractUntil: number
+  /** In euros. */
+  value: number
+  /** How well he plays, about 0 to 1. */
+  skill: number
+}
+
+export function nameOf(country: Country, random: Random) {
+  const { firstNames, lastNames } = languages[country.language]
+  return fullName(random.pick(firstNames), random.pick(lastNames))
+}
+
+function fullName(firstName: string, lastName: string) {
+  const name = `${firstName} ${lastName}`
+  return {
+    firstName,
+    lastName,
+    name,
+    shortName: `${firstName[0]}. ${lastName}`,
+    slug: slugOf(name),
+  }
+}
+
+const positions: readonly Position[] = [...'GGGDDDDDDDDMMMMMMMMFFFFFFM'] as Position[]
+const squadSize = positions.length
+const firstId = 1_000_000
+const idsOfTeam = 32
+
+/** Where the best-known player of a club stands in its squad. */
+const firstForward = positions.indexOf('F')
+
+function playerOfClub(club: Team, place: number, number: number): Player {
+  const known = place === firstForward && knownPlayers.find((player) => player.club === club.id)
+  const random = new Random('player', club.id, place)
+  const position = positions[place] ?? 'M'
+  const foreigner = random.chance(0.3) ? random.pick(countries) : club.country
+  const country = (known && countries.find(({ alpha2 }) => alpha2 === known.alpha2)) || foreigner
+  const isYoungster = place === squadSize - 1
+  const skill = known ? 1 : club.strength * 0.7 + random.next() * 0.3
+  const age = isYoungster ? 17 : random.between(18, 36)
+  return {
+    id: known ? known.id : firstId + club.id * idsOfTeam + place,
+    ...(known ? fullName(known.firstName, known.lastName) : nameOf(country, random)),
+    position,
+    ...(!isYoungster && { number: known ? known.number : number }),
+    club,
+    country,
+    height: random.between(168, 188) + (position === 'G' ? 8 : position === 'D' ? 4 : 0),
+    foot: random.pick(['Right', 'Right', 'Right', 'Left', 'Both']),
+    born: timeOf(2026 - age, random.between(1, 12), random.between(1, 28)),
+    contractUntil: timeOf(random.between(2027, 2031), 6, 30),
+    value: Math.round(2 ** (skill * 12) * (40 - age)) * 1000,
+    skill,
+  }
+}
+
+function squadOfClub(club: Team): Player[] {
+  const known = knownPlayers.find((player) => player.club === club.id)
+  const numbers = new Random('numbers', club.id)
+    .shuffled(Array.from({ length: 38 }, (_, i) => i + 2))
+    .filter((number) => number !== known?.number)
+  return positions.map((_, place) =>
+    playerOfClub(club, place, (place && (numbers[place] ?? 0)) || 1),
+  )
+}
+
+/** The best of the country's first league, and those known abroad. */
+function squadOfCountry({ country }: Team): Player[] {
+  const abroad = knownPlayers.flatMap(({ id, alpha2 }) =>
+    alpha2 === country.alpha2 ? (playerOf(id) ?? []) : [],
+  )
+  const candidates = [...abroad, ...clubsOf(country, 1).flatMap(squadOf)]
+    .filter((player, at, all) => player.country === country && all.indexOf(player) === at)
+    .sort((a, b) => b.skill - a.skill)
+  const places: [Position, number][] = [
+    ['G', 3],
+    ['D', 8],
+    ['M', 7],
+    ['F', 6],
+  ]
+  return places
+    .flatMap(([position, amount]) =>
+      candidates.filter((player) => player.position === position).slice(0, amount),
+    )
+    .map((player, place) => ({ ...player, number: place + 1 }))
+}
+
+const squadWithId = rememberLast(1200, (id): Player[] => {
+  const team = teamOf(id)
+  if (!team) return []
+  return team.national ? squadOfCountry(team) : squadOfClub(team)
+})
+
+/** Goalkeepers first, forwards last. */
+export const squadOf = (team: Team): Player[] => squadWithId(team.id)
+
+export function playerOf(id: number): Player | null {
+  const known = knownPlayers.find((player) => player.id === id)
+  const club = teamOf(known ? known.club : Math.floor((id - firstId) / idsOfTeam))
+  if (!club || club.national) return null
+  return squadOf(club).find((player) => player.id === id) ?? null
+}

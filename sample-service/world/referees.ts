@@ -1,0 +1,18 @@
+import type { Country } from './countries'
+import type { Match } from './matches'
+import { nameOf } from './players'
+import { Random } from './random'
+
+export interface Referee {
+  id: number
+  name: string
+  slug: string
+  country: Country
+}
+
+/** One of a dozen from the home team's country. */
+export function refereeOf({ id, home: { country } }: Match): Referee {
+  const number = new Random('referee', id).between(1, 12)
+  const { name, slug } = nameOf(country, new Random('referee', country.id, number))
+  return { id: country.id * 20 + number, name, slug, country }
+}
