@@ -1,0 +1,54 @@
+import compress from '@fastify/compress'
+import Fastify from 'fastify'
+import {
+  createSampleService,
+  type SampleOptions,
+  type SampleService,
+} from '../sample-service/index'
+import { serveApp } from './app'
+import { type ServiceAddresses, serveData } from './data'
+
+export interface ServerOptions {
+  /** 0 takes any free port. */
+  port?: number
+  host?: string
+  /** The folder of the built app, or 'dev' to build each file when it is asked for. */
+  app?: string
+  addresses?: ServiceAddresses
+  /** Milliseconds that a live service may take for an answer. */
+  answerLimit?: number
+  sample?: SampleOptions
+}
+
+export interface RunningServer {
+  /** Such as http://localhost:8080 */
+  address: string
+  sample: SampleService
+  close(): Promise<void>
+}
+
+/** Serves the app and the data it asks for. Fails when the port is taken. */
+export async function startServer(options: ServerOptions = {}): Promise<RunningServer> {
+  const {
+    port = 0,
+    host = 'localhost',
+    app = 'dist',
+    addresses = {},
+    answerLimit = 25_000,
+  } = options
+  const sample = createSampleService(options.sample)
+  const server = Fastify({ forceCloseConnections: true })
+
+  await server.register(compress)
+  serveData(server, { addresses, answerLimit, sample })
+  if (app === 'dev') {
+    const { serveSources } = await import('./dev')
+    await serveSources(server)
+  } else {
+    await serveApp(server, app)
+  }
+
+  const address = new URL(await server.listen({ port, host }))
+  if (host === 'localhost') address.hostname = host
+  return { address: address.origin, sample, close: () => server.close() }
+}
