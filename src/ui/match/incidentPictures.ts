@@ -1,6 +1,8 @@
 import goal from '../../assets/ball.svg'
 import assist from '../../assets/incidents/assist.svg'
 import doubtful from '../../assets/incidents/doubtful.svg'
+import goalRuledIn from '../../assets/incidents/goal-ruled-in.svg'
+import goalRuledOut from '../../assets/incidents/goal-ruled-out.svg'
 import injured from '../../assets/incidents/injured.svg'
 import injuryTime from '../../assets/incidents/injury-time.svg'
 import missing from '../../assets/incidents/missing.svg'
@@ -34,6 +36,8 @@ export const incidentPictures = {
   substitutionIn,
   substitutionOut,
   videoReview,
+  goalRuledIn,
+  goalRuledOut,
   injuryTime,
   shootoutScored,
   shootoutMissed,
