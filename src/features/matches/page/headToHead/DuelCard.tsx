@@ -5,7 +5,7 @@ import type { Event } from '../../../../data/records/event'
 import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
-import { Loaded } from '../../../../ui/Loaded'
+import { OptionalPart } from '../../../../ui/OptionalPart'
 import styles from './DuelCard.module.css'
 import { sideColour } from './sideColour'
 
@@ -23,7 +23,7 @@ export function DuelCard({ event, between, title, home, away }: DuelCardProps) {
   const waiting = <Card className={styles.waiting}>{null}</Card>
   return (
     <Guard>
-      <Loaded query={useQuery(headToHead(event))} loading={waiting} error={null}>
+      <OptionalPart query={useQuery(headToHead(event))} placeholder={waiting}>
         {({ [between]: duel }) => {
           const total = duel ? totalOf(duel) : 0
           if (!duel || total <= 0) return null
@@ -40,7 +40,7 @@ export function DuelCard({ event, between, title, home, away }: DuelCardProps) {
             </Card>
           )
         }}
-      </Loaded>
+      </OptionalPart>
     </Guard>
   )
 }

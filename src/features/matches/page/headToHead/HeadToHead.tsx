@@ -1,5 +1,14 @@
 import type { Event } from '../../../../data/records/event'
+import { LastMeetingsList } from '../../../../ui/match/LastMeetingsList'
+import { ManagerDuelCard } from './ManagerDuelCard'
+import { TeamDuelCard } from './TeamDuelCard'
+import { TeamStreaks } from './TeamStreaks'
 
-export function HeadToHead({ event }: { event: Event }) {
-  return <p>{event.id}</p>
-}
+export const HeadToHead = ({ event }: { event: Event }) => (
+  <>
+    <TeamDuelCard event={event} />
+    <ManagerDuelCard event={event} />
+    <TeamStreaks event={event} />
+    <LastMeetingsList event={event} limit={8} expandable />
+  </>
+)
