@@ -134,6 +134,8 @@ export const screenKeys = [
   'guinea',
   'head_2_head',
   'headed_goals',
+  'header_football_goal_own',
+  'header_football_goal_penalty',
   'height',
   'highest_rated_players',
   'home',

@@ -1,5 +1,36 @@
 import type { Event } from '../../../../data/records/event'
+import { Guard } from '../../../../ui/Guard'
+import { LastMeetingsList } from '../../../../ui/match/LastMeetingsList'
+import { MatchInfoHeader } from '../../../../ui/match/MatchInfoHeader'
+import { TeamDuelCard } from '../headToHead/TeamDuelCard'
+import { IncidentsCard } from './IncidentsCard'
+import { LastMeetingsByTeam } from './LastMeetingsByTeam'
+import { MatchInformation } from './MatchInformation'
+import { PreMatchStandings } from './PreMatchStandings'
 
+/** The first tab: what happened, or what speaks for whom before it has begun. */
 export function MatchDetails({ event }: { event: Event }) {
-  return <p>{event.id}</p>
+  const type = event.status?.type
+  const hasBegun = type === 'inprogress' || type === 'finished'
+  return (
+    <>
+      <Guard>
+        <MatchInfoHeader event={event} />
+      </Guard>
+      <Guard>{hasBegun && <IncidentsCard event={event} />}</Guard>
+      <Guard>
+        <MatchInformation event={event} />
+      </Guard>
+      <Guard>{!hasBegun && <PreMatchStandings event={event} />}</Guard>
+      <Guard>
+        <TeamDuelCard event={event} />
+      </Guard>
+      <Guard>
+        <LastMeetingsList event={event} limit={6} />
+      </Guard>
+      <Guard>
+        <LastMeetingsByTeam event={event} />
+      </Guard>
+    </>
+  )
 }

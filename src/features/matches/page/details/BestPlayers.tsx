@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query'
+import { type BestPlayer, bestPlayers } from '../../../../data/bestPlayers'
+import type { Event } from '../../../../data/records/event'
+import { openPage } from '../../../../navigation/navigation'
+import { OptionalPart } from '../../../../ui/OptionalPart'
+import { PlayerPhoto } from '../../../../ui/Picture'
+import { ratingColour } from '../../../../ui/ratingColour'
+import styles from './BestPlayers.module.css'
+
+/** The best player of each team, with his rating. */
+export function BestPlayers({ event }: { event: Event }) {
+  return (
+    <OptionalPart
+      query={useQuery(bestPlayers(event))}
+      placeholder={<div className={styles.players} />}
+    >
+      {({ bestHomeTeamPlayer, bestAwayTeamPlayer }) => (
+        <div className={styles.players}>
+          <Best best={bestHomeTeamPlayer} />
+          <h3 className={styles.title}>Best Players</h3>
+          <Best best={bestAwayTeamPlayer} />
+        </div>
+      )}
+    </OptionalPart>
+  )
+}
+
+function Best({ best: { player, value } }: { best: BestPlayer }) {
+  const id = player?.id
+  return (
+    <button
+      type="button"
+      className={styles.player}
+      disabled={id == null}
+      onClick={() =>
+        id != null && openPage({ page: 'player', id, name: player?.shortName ?? '- -' })
+      }
+    >
+      <PlayerPhoto id={id} size={48} />
+      <span className={styles.texts}>
+        <span className={styles.name}>{player?.shortName ?? '-'}</span>
+        <span className={styles.rating} style={{ background: ratingColour(value) }}>
+          {value ?? '-'}
+        </span>
+      </span>
+    </button>
+  )
+}

@@ -1,0 +1,64 @@
+import { IconX } from '@tabler/icons-react'
+import { isOfHome } from '../../../../data/incidents'
+import type { IncidentPicture } from '../../../../ui/match/incidentPictures'
+import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
+import { IncidentIcon } from './IncidentIcon'
+import styles from './IncidentRow.module.css'
+import { addedMinutesText, linesOf, pictureOf, scoreText, timeText } from './incidentTexts'
+import type { ToldIncident } from './useNews'
+
+/** One thing that happened. What a team did stands on its side, what concerns both in the middle. */
+export function IncidentRow({ incident }: { incident: ToldIncident }) {
+  const kind = pictureOf(incident)
+  if (kind) return <Deed incident={incident} kind={kind} />
+  switch (incident.incidentType) {
+    case 'injuryTime':
+      return <p className={styles.chip}>{addedMinutesText(incident)}</p>
+    case 'period':
+      return <Period incident={incident} />
+    default:
+      return <hr className={styles.bar} />
+  }
+}
+
+function Period({ incident }: { incident: ToldIncident }) {
+  const { text, time, isLive } = incident
+  return (
+    <p className={`${styles.chip} ${styles.period} ${isLive ? styles.live : ''}`}>
+      {`${text ?? '-'}  ${scoreText(incident)}`}
+      {!isLive && time !== null && time <= 120 && <small>min: {time}</small>}
+    </p>
+  )
+}
+
+function Deed({ incident, kind }: { incident: ToldIncident; kind: IncidentPicture }) {
+  const { incidentType, player, playerIn, manager, isNew } = incident
+  const [name, note] = linesOf(incident)
+  const countsGoals = incidentType === 'goal' || incidentType === 'penaltyShootout'
+  return (
+    <div
+      className={`${styles.deed} ${isOfHome(incident) ? '' : styles.away} ${isNew ? styles.new : ''}`}
+    >
+      <span className={styles.when}>
+        <IncidentIcon kind={kind} size={18} />
+        {timeText(incident)}
+      </span>
+      {manager && !player ? (
+        <ManagerPhoto id={manager.id} size={32} />
+      ) : (
+        <PlayerPhoto id={(playerIn ?? player)?.id} size={32} />
+      )}
+      {countsGoals && <strong className={styles.score}>{scoreText(incident)}</strong>}
+      <span className={styles.texts}>
+        <span className={styles.name}>{name}</span>
+        {note && (
+          <span
+            className={`${styles.note} ${incidentType === 'inGamePenalty' ? styles.missed : ''}`}
+          >
+            {incidentType === 'inGamePenalty' && <IconX size={13} aria-hidden />} {note}
+          </span>
+        )}
+      </span>
+    </div>
+  )
+}

@@ -1,0 +1,61 @@
+import { useQuery } from '@tanstack/react-query'
+import { pregameForm, type TeamForm } from '../../../../data/pregameForm'
+import type { Event } from '../../../../data/records/event'
+import { Card } from '../../../../ui/Card'
+import { OptionalPart } from '../../../../ui/OptionalPart'
+import { TeamCrest } from '../../../../ui/Picture'
+import { ratingColour } from '../../../../ui/ratingColour'
+import styles from './PreMatchStandings.module.css'
+
+const formColours: Record<string, string> = { w: 'var(--win)', l: 'var(--loss)' }
+const shownResults = 5
+
+const placeOf = ({ position }: TeamForm) => position ?? Number.POSITIVE_INFINITY
+
+/** How both teams come into the match, the better placed one first. */
+export function PreMatchStandings({ event }: { event: Event }) {
+  return (
+    <OptionalPart
+      query={useQuery(pregameForm(event))}
+      placeholder={<Card className={styles.loading}>{null}</Card>}
+    >
+      {({ homeTeam, awayTeam }) => {
+        const home = <TeamRow key="home" id={event.homeTeam?.id} team={homeTeam} />
+        const away = <TeamRow key="away" id={event.awayTeam?.id} team={awayTeam} />
+        return (
+          <Card title="Pre-Match Standings">
+            <div className={styles.head}>
+              <span>#</span>
+              <span>Pts</span>
+            </div>
+            {placeOf(homeTeam) < placeOf(awayTeam) ? [home, away] : [away, home]}
+          </Card>
+        )
+      }}
+    </OptionalPart>
+  )
+}
+
+function TeamRow({ id, team }: { id: number | undefined; team: TeamForm }) {
+  const { position, form, avgRating, value } = team
+  return (
+    <div className={styles.team}>
+      <span className={styles.place}>{position ?? '-'}</span>
+      <TeamCrest id={id} size={24} />
+      <span className={styles.form}>
+        {form.slice(0, shownResults).map((result, index) => (
+          <span key={index} style={{ background: formColours[result.toLowerCase()] }}>
+            {result}
+          </span>
+        ))}
+      </span>
+      <span
+        className={styles.rating}
+        style={{ background: ratingColour(avgRating?.replaceAll(',', '')) }}
+      >
+        {avgRating ?? '-'}
+      </span>
+      <span className={styles.points}>{value ?? '-'}</span>
+    </div>
+  )
+}

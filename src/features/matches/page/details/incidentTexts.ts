@@ -1,0 +1,108 @@
+import { type Incident, isOfHome } from '../../../../data/incidents'
+import type { IncidentPicture } from '../../../../ui/match/incidentPictures'
+
+const missing = '-'
+
+export const scoreText = ({ homeScore, awayScore }: Incident) =>
+  `${homeScore ?? missing} - ${awayScore ?? missing}`
+
+/** The minute, such as "45'"; a time below 0 stands for an unknown one. */
+export const minuteText = ({ time }: Incident) =>
+  time !== null && time >= 0 ? `${time}'` : missing
+
+/** The minute with what was added to it, such as "45' +2". */
+export const timeText = (incident: Incident) =>
+  minuteText(incident) + (incident.addedTime === null ? '' : ` +${incident.addedTime}`)
+
+export const addedMinutesText = ({ length }: Incident) =>
+  `+${length ?? missing} ${length === 1 ? 'minute' : 'minutes'} added`
+
+/** A review of a goal tells its outcome. Reviews of anything else have a class that names it. */
+function reviewText({ incidentClass, confirmed }: Incident): string {
+  if (incidentClass && !/goal/i.test(incidentClass)) return 'VAR'
+  return confirmed ? 'Goal ruled in' : 'Goal ruled out'
+}
+
+/** Whom an incident is about, and what else there is to say, if anything. */
+export function linesOf(incident: Incident): [name: string, note?: string | null] {
+  const { incidentType, player, manager, playerName, assist1, playerIn, playerOut } = incident
+  const name = player?.name ?? player?.shortName ?? missing
+  switch (incidentType) {
+    case 'goal':
+      return [name, assist1 && `Assist: ${assist1.name ?? missing}`]
+    case 'substitution':
+      return [`In: ${playerIn?.name ?? missing}`, `Out: ${playerOut?.name ?? missing}`]
+    case 'card':
+      return [player ? name : (manager?.name ?? playerName ?? missing), incident.reason]
+    case 'varDecision':
+      return [name, reviewText(incident)]
+    case 'inGamePenalty':
+      return [name, incident.incidentClass === 'missed' ? incident.reason : null]
+    default:
+      return [name]
+  }
+}
+
+/** Whoever got a card: a player, or somebody on the bench. */
+const bookedName = ({ playerName, player, manager }: Incident) =>
+  playerName ?? player?.shortName ?? player?.name ?? manager?.name ?? missing
+
+const isGoal = ({ incidentType }: Incident) => incidentType === 'goal'
+
+const isSendingOff = ({ incidentType, incidentClass }: Incident) =>
+  incidentType === 'card' && incidentClass !== 'yellow'
+
+/** One line of the summary: somebody and what he did, once or more often. */
+export interface SummaryLine<T extends Incident> {
+  name: string
+  incidents: [T, ...T[]]
+}
+
+/** The scorers of one side, each once with all his goals. A goal of an unknown player stands alone. */
+function scorers<T extends Incident>(goals: readonly T[]): SummaryLine<T>[] {
+  const lines: SummaryLine<T>[] = []
+  const lineOf = new Map<number, SummaryLine<T>>()
+  for (const goal of goals) {
+    const id = goal.player?.id
+    const known = id == null ? undefined : lineOf.get(id)
+    if (known) {
+      known.incidents.push(goal)
+      continue
+    }
+    const line: SummaryLine<T> = {
+      name: goal.player?.shortName ?? goal.player?.name ?? missing,
+      incidents: [goal],
+    }
+    lines.push(line)
+    if (id != null) lineOf.set(id, line)
+  }
+  return lines
+}
+
+/** Who scored and who was sent off on one side. */
+export function summaryOf<T extends Incident>(incidents: readonly T[], side: 'home' | 'away') {
+  const own = incidents.filter((incident) => isOfHome(incident) === (side === 'home'))
+  return {
+    scorers: scorers(own.filter(isGoal)),
+    sentOff: own
+      .filter(isSendingOff)
+      .map((card): SummaryLine<T> => ({ name: bookedName(card), incidents: [card] })),
+  }
+}
+
+type Pictures = { other: IncidentPicture; [incidentClass: string]: IncidentPicture }
+
+const pictures: Record<string, Pictures> = {
+  card: { yellow: 'yellowCard', yellowRed: 'secondYellow', other: 'redCard' },
+  goal: { penalty: 'penaltyScored', ownGoal: 'ownGoal', other: 'goal' },
+  substitution: { other: 'substitution' },
+  penaltyShootout: { scored: 'shootoutScored', other: 'shootoutMissed' },
+  varDecision: { other: 'videoReview' },
+  inGamePenalty: { other: 'penaltyMissed' },
+}
+
+/** The picture of an incident; only what a side did has one. */
+export function pictureOf({ incidentType, incidentClass }: Incident): IncidentPicture | undefined {
+  const choice = pictures[incidentType ?? '']
+  return choice?.[incidentClass ?? ''] ?? choice?.other
+}
