@@ -1,9 +1,21 @@
+import { comparisonEndpoints } from './comparison'
 import { dayEndpoints } from './days'
 import type { Asked, Endpoint, Endpoints } from './endpoint'
 import { matchEndpoints } from './match'
+import { standingsEndpoints } from './standings'
 import { startEndpoints } from './start'
+import { teamEndpoints } from './teams'
+import { televisionEndpoints } from './television'
 
-const all: Endpoints = { ...startEndpoints, ...dayEndpoints, ...matchEndpoints }
+const all: Endpoints = {
+  ...startEndpoints,
+  ...dayEndpoints,
+  ...matchEndpoints,
+  ...comparisonEndpoints,
+  ...televisionEndpoints,
+  ...standingsEndpoints,
+  ...teamEndpoints,
+}
 
 interface Route {
   pattern: RegExp

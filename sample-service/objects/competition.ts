@@ -27,7 +27,11 @@ export const tournamentObject = ({ id, name, competition }: Stage) => ({
   id,
   name,
   category: categoryObject(competition.category),
-  uniqueTournament: uniqueTournamentObject(competition),
+  uniqueTournament: {
+    id: competition.id,
+    name: competition.name,
+    hasEventPlayerStatistics: true,
+  },
   priority: competition.category.priority,
 })
 

@@ -1,3 +1,4 @@
+import { countOf } from '../world/course'
 import type { Match } from '../world/matches'
 import { refereeOf } from '../world/referees'
 import { type Score, type State, scoreOf, stateOf } from '../world/state'
@@ -15,9 +16,6 @@ function winnerCode(home: Score, away: Score): 1 | 2 | 3 {
   return lead > 0 ? 1 : lead < 0 ? 2 : 3
 }
 
-const sentOff = ({ moments }: State, isHome: boolean) =>
-  moments.filter((moment) => moment.kind === 'red' && moment.isHome === isHome).length
-
 /** What only a match has that has begun. */
 function progress(match: Match, state: State) {
   if (state.phase !== 'inprogress' && state.phase !== 'finished') return {}
@@ -27,8 +25,8 @@ function progress(match: Match, state: State) {
   return {
     homeScore: scoreObject(home, state),
     awayScore: scoreObject(away, state),
-    homeRedCards: sentOff(state, true),
-    awayRedCards: sentOff(state, false),
+    homeRedCards: countOf(state.moments, true, 'red'),
+    awayRedCards: countOf(state.moments, false, 'red'),
     ...(state.phase === 'finished' && { winnerCode: winnerCode(home, away) }),
     ...(period && {
       time: {

@@ -1,8 +1,11 @@
 import { categoryOf } from '../world/categories'
+import { competitionsOf } from '../world/competitions'
 import type { Country } from '../world/countries'
 import { managerOf } from '../world/managers'
+import { stagesOf } from '../world/stages'
 import type { Team } from '../world/teams'
-import { sport } from './competition'
+import { timeOf } from '../world/time'
+import { categoryObject, sport, tournamentObject, uniqueTournamentObject } from './competition'
 
 // The service's objects, written as the app reads them. The short form of each goes into lists.
 
@@ -47,4 +50,17 @@ export const teamInMatch = (team: Team) => ({
   venue: venueObject(team),
 })
 
-export const categoryOfTeam = (team: Team) => categoryOf(team.country)
+/** All that a team's own page shows. */
+export function completeTeam(team: Team) {
+  const [home] = competitionsOf(team)
+  const stage = home && stagesOf(home)[0]
+  return {
+    ...teamInMatch(team),
+    fullName: team.name,
+    category: categoryObject(categoryOf(team.country)),
+    tournament: stage && tournamentObject(stage),
+    primaryUniqueTournament: home && uniqueTournamentObject(home),
+    foundationDateTimestamp: timeOf(team.founded, 1),
+    userCount: Math.round(team.strength * 1_000_000),
+  }
+}

@@ -77,7 +77,7 @@ function competitionsOfCountry(country: Country): Plan[] {
       name: third,
       category: lowerCategoryOf(country),
       teams: clubsOf(country, 3),
-      calendar: league(month, tuesday, thursday, wednesday, tuesday, thursday),
+      calendar: league(month, tuesday, thursday, wednesday, tuesday, wednesday, thursday, tuesday),
       tier: 3,
     },
     {

@@ -1,3 +1,4 @@
+import { managerOf } from './managers'
 import type { Match } from './matches'
 import { Random } from './random'
 import { remember } from './remember'
@@ -10,9 +11,11 @@ export interface Moment {
     | 'penalty'
     | 'ownGoal'
     | 'missedPenalty'
+    | 'confirmed'
     | 'disallowed'
     | 'yellow'
     | 'red'
+    | 'coachBooked'
     | 'substitution'
     | 'scoredKick'
     | 'missedKick'
@@ -58,7 +61,8 @@ class Plan {
   private readonly random: Random
   private readonly homeEdge: number
 
-  constructor({ id, home, away }: Match) {
+  constructor(private readonly match: Match) {
+    const { id, home, away } = match
     this.random = new Random('course', id)
     this.homeEdge = Math.exp((home.strength - away.strength) * 1.1)
   }
@@ -91,13 +95,28 @@ class Plan {
     return chance < 0.08 ? 'penalty' : chance < 0.11 ? 'ownGoal' : 'goal'
   }
 
+  /** The referee looks at the last goal again. */
+  private confirm() {
+    const goal = this.moments.at(-1)
+    if (goal) this.moments.push({ ...goal, kind: 'confirmed', at: goal.at + 1 })
+  }
+
   play(period: Period) {
     const share = (period.end - period.start) / (96 * minute)
     for (const isHome of [true, false]) {
       const goals = share * (isHome ? 1.5 * this.homeEdge : 1.15 / this.homeEdge)
-      for (let i = this.random.count(goals); i > 0; i--) this.add(this.goalKind(), isHome, period)
+      for (let i = this.random.count(goals); i > 0; i--) {
+        this.add(this.goalKind(), isHome, period)
+        if (this.random.chance(0.06)) this.confirm()
+      }
       for (let i = this.random.count(share * 1.9); i > 0; i--) this.add('yellow', isHome, period)
       if (this.random.chance(share * 0.09)) this.add('red', isHome, period, 0.3)
+      if (
+        this.random.chance(share * 0.05) &&
+        managerOf(isHome ? this.match.home : this.match.away)
+      ) {
+        this.add('coachBooked', isHome, period)
+      }
       if (this.random.chance(share * 0.03)) this.add('missedPenalty', isHome, period)
       if (this.random.chance(share * 0.07)) this.add('disallowed', isHome, period)
     }
@@ -163,9 +182,12 @@ export const courseOf = remember((match: Match): Course => {
   return { periods, moments: plan.moments.sort((a, b) => a.at - b.at) }
 })
 
+export const countOf = (moments: Moment[], isHome: boolean, ...kinds: Moment['kind'][]): number =>
+  moments.filter((moment) => moment.isHome === isHome && kinds.includes(moment.kind)).length
+
 /** The side's goals out of moments, without the kicks of a shoot-out. */
 export const goalsOf = (moments: Moment[], isHome: boolean): number =>
-  moments.filter((moment) => moment.isHome === isHome && isGoal(moment)).length
+  countOf(moments, isHome, 'goal', 'penalty', 'ownGoal')
 
 export const kicksScored = (moments: Moment[], isHome: boolean): number =>
-  moments.filter((moment) => moment.isHome === isHome && moment.kind === 'scoredKick').length
+  countOf(moments, isHome, 'scoredKick')

@@ -1,6 +1,7 @@
 import { type Country, countries } from './countries'
 import { nameOf } from './players'
 import { Random } from './random'
+import { remember } from './remember'
 import { type Team, teamOf } from './teams'
 import { timeOf } from './time'
 
@@ -22,7 +23,7 @@ export const formations = ['4-3-3', '4-2-3-1', '4-4-2', '3-5-2', '3-4-3', '5-3-2
 const firstId = 800_000
 
 /** Now and then a team has just lost its manager. */
-export function managerOf(team: Team): Manager | null {
+export const managerOf = remember((team: Team): Manager | null => {
   const random = new Random('manager', team.id)
   if (random.chance(0.02) && team.id !== 4781) return null
   const country = random.chance(0.25) ? random.pick(countries) : team.country
@@ -38,7 +39,7 @@ export function managerOf(team: Team): Manager | null {
     formation: random.pick(formations),
     since: timeOf(random.between(2018, 2025), random.between(1, 12), random.between(1, 28)),
   }
-}
+})
 
 export function managerWithId(id: number): Manager | null {
   const team = teamOf(id - firstId)

@@ -1,6 +1,6 @@
 import { type Competition, competitions } from './competitions'
 import { courseOf, goalsOf, kicksScored } from './course'
-import { Random } from './random'
+import { Random, spread } from './random'
 import { rememberLast } from './remember'
 import { groupRounds, type Season, seasonAt, seasonOf } from './seasons'
 import { type Stage, stagesOf } from './stages'
@@ -103,23 +103,32 @@ const roundNames: Record<number, string> = { 1: 'Final', 2: 'Semifinals', 4: 'Qu
 const matchesKept = 32
 const roundsKept = 64
 
-/** How much football each hour of the day (UTC) gets, so that there is always some. */
-const hourWeights = [
-  1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1, 1,
-] // biome-ignore format: the hours of a day
+/**
+ * How sought after each hour of the day (UTC) is. Few countries are awake while Europe and America
+ * sleep, so they play then: this keeps about twenty matches live at any time.
+ */
+// biome-ignore format: the hours of a day
+const hourWeights = [41, 39, 46, 58, 70, 100, 94, 57, 30, 10, 9, 9, 9, 9, 8, 8, 8, 8, 8, 8, 9, 10, 28, 42]
 
-/** From 11:00 to 21:45 where the home team lives. */
-const kickOffHours = Array.from({ length: 11 }, (_, i) => 11 + i)
+/** Kick-off is from 10:00 to 22:45 where the home team lives. */
+const kickOffHours = Array.from({ length: 13 }, (_, i) => 10 + i)
 
-function kickOff(home: Team, midnight: number, random: Random): number {
+function kickOff(id: number, home: Team, midnight: number): number {
   const { utcOffset } = home.country
-  const weight = (local: number) => hourWeights[(24 + Math.floor(local - utcOffset)) % 24] ?? 1
-  const local = random.weighted(kickOffHours, weight)
-  return midnight + (local - utcOffset) * hour + random.pick([0, 0, 15, 30, 45]) * minute
+  const weights = kickOffHours.map(
+    (local) => hourWeights[(24 + Math.floor(local - utcOffset)) % 24] ?? 0,
+  )
+  let rest = spread(id) * weights.reduce((sum, weight) => sum + weight)
+  const place = weights.findIndex((weight) => {
+    rest -= weight
+    return rest < 0
+  })
+  const quarter = [0, 0, 15, 30, 45][id % 5] ?? 0
+  return midnight + ((kickOffHours[place] ?? 20) - utcOffset) * hour + quarter * minute
 }
 
-function fateOf(random: Random): Match['fate'] {
-  const chance = random.next()
+function fateOf(id: number): Match['fate'] {
+  const chance = new Random('fate', id).next()
   return chance < 0.009 ? 'postponed' : chance < 0.018 ? 'canceled' : 'played'
 }
 
@@ -138,7 +147,6 @@ const roundWithKey = rememberLast(2500, (key): Match[] => {
   return groups.flatMap((pairs, group) =>
     pairs.map(([home, away]) => {
       const id = key * matchesKept + number++
-      const random = new Random('match', id)
       const { days } = competition.calendar
       const midnight = startOfWeek(matchWeek) + (days[id % days.length] ?? 0) * day
       const stage = stages[isKnockOut || competition.groups < 2 ? 0 : group + 1]
@@ -153,8 +161,8 @@ const roundWithKey = rememberLast(2500, (key): Match[] => {
         }),
         home,
         away,
-        start: kickOff(home, midnight, random),
-        fate: isKnockOut || competition.qualifiers ? 'played' : fateOf(random),
+        start: kickOff(id, home, midnight),
+        fate: isKnockOut || competition.qualifiers ? 'played' : fateOf(id),
         needsWinner: isKnockOut,
         drawnAt: isKnockOut && round > 0 ? startOfWeek((season.weeks[round - 1] ?? 0) + 1) : 0,
       }
@@ -170,14 +178,15 @@ export function matchOf(id: number): Match | null {
   return roundWithKey(Math.floor(id / matchesKept))[id % matchesKept] ?? null
 }
 
-const roundIn = (competition: Competition, number: number): Match[] => {
+/** At most one round of a competition is played in a match week. */
+export function matchesInWeek(competition: Competition, number: number): Match[] {
   const season = seasonAt(competition, number)
   const round = season.weeks.indexOf(number)
   return round < 0 ? [] : matchesOfRound(season, round)
 }
 
 const matchesOfWeek = rememberLast(6, (number) =>
-  competitions.flatMap((competition) => roundIn(competition, number)),
+  competitions.flatMap((competition) => matchesInWeek(competition, number)),
 )
 
 /** The matches that start in a span of time, as far as their teams are known now. */

@@ -86,10 +86,15 @@ function squadOfClub(club: Team): Player[] {
   const numbers = new Random('numbers', club.id)
     .shuffled(Array.from({ length: 38 }, (_, i) => i + 2))
     .filter((number) => number !== known?.number)
-  return positions.map((_, place) =>
-    playerOfClub(club, place, (place && (numbers[place] ?? 0)) || 1),
+  return inOrder(
+    positions.map((_, place) => playerOfClub(club, place, place === 0 ? 1 : (numbers[place] ?? 0))),
   )
 }
+
+const inOrder = (players: Player[]) =>
+  players.sort(
+    (a, b) => positions.indexOf(a.position) - positions.indexOf(b.position) || b.skill - a.skill,
+  )
 
 /** The best of the country's first league, and those known abroad. */
 function squadOfCountry({ country }: Team): Player[] {
@@ -102,7 +107,7 @@ function squadOfCountry({ country }: Team): Player[] {
   const places: [Position, number][] = [
     ['G', 3],
     ['D', 8],
-    ['M', 7],
+    ['M', 8],
     ['F', 6],
   ]
   return places
@@ -118,7 +123,7 @@ const squadWithId = rememberLast(1200, (id): Player[] => {
   return team.national ? squadOfCountry(team) : squadOfClub(team)
 })
 
-/** Goalkeepers first, forwards last. */
+/** Goalkeepers first, forwards last, and the best of each position first. */
 export const squadOf = (team: Team): Player[] => squadWithId(team.id)
 
 export function playerOf(id: number): Player | null {

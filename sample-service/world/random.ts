@@ -1,6 +1,9 @@
 /** Everything in the sample world follows from this number and the ids of its things. */
 const worldSeed = 20260
 
+/** The shares, from 0 to 1, of any row of whole numbers lie evenly spread: golden section steps. */
+export const spread = (number: number) => (number * 0.618034) % 1
+
 type Key = number | string
 
 function mix(hash: number, value: number): number {

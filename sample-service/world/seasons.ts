@@ -1,5 +1,5 @@
 import { type Competition, competitionNumbered } from './competitions'
-import { Random } from './random'
+import { spread } from './random'
 import { rememberLast } from './remember'
 import { startOfWeek, timeOf, weekAt } from './time'
 
@@ -36,7 +36,7 @@ function weeksOf(competition: Competition, year: number): number[] {
   const knockOutRounds = competition.qualifiers ? Math.log2(competition.qualifiers) : 0
   const rounds = Math.min(groupRounds(competition) + knockOutRounds, free.length)
   // Leagues that pause do so in different weeks.
-  const shift = new Random('pauses', competition.number).next()
+  const shift = spread(competition.number)
   return Array.from(
     { length: rounds },
     (_, round) => free[Math.floor(((round + shift) * free.length) / rounds)] ?? 0,

@@ -30,7 +30,7 @@ const colours = [
 ] // biome-ignore format: a palette
 
 /** Teams of the first, second and third league of a country. */
-const leagueSizes = [20, 24, 24]
+const leagueSizes = [20, 24, 26]
 /** Its first league plays in two groups. */
 const sizeOfFirstLeague = (country: Country) => (country.alpha2 === 'US' ? 28 : 20)
 

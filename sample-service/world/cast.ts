@@ -1,0 +1,220 @@
+import { courseOf, type Moment } from './course'
+import { managerOf } from './managers'
+import type { Match } from './matches'
+import { type Player, type Position, squadOf } from './players'
+import { Random } from './random'
+import { remember } from './remember'
+import type { Team } from './teams'
+
+export interface Absence {
+  player: Player
+  type: 'missing' | 'doubtful'
+  reason: 'injured' | 'suspended' | 'unknown'
+}
+
+/** Who may play for a side, as written down before the match. */
+export interface Lineup {
+  formation: string
+  /** In the order of the formation: goalkeeper, defence, midfield, attack. */
+  starters: Player[]
+  bench: Player[]
+  absent: Absence[]
+}
+
+interface Part {
+  player: Player
+  /** Who gave the last pass to a goal, won the penalty, or comes on in a substitution. */
+  partner?: Player | undefined
+  /** A dismissal that is a second yellow card. */
+  isSecondYellow?: boolean | undefined
+}
+
+/** A moment of a match with those who had a part in it; a coach's card has no player. */
+export type Deed = Moment & Part
+
+export interface Cast {
+  home: Lineup
+  away: Lineup
+  deeds: Deed[]
+}
+
+/** How many of each position "4-2-3-1" asks for: all between defence and attack are midfielders. */
+function placesIn(formation: string): [Position, number][] {
+  const rows = formation.split('-').map(Number)
+  const defence = rows[0] ?? 4
+  const attack = rows.at(-1) ?? 2
+  return [
+    ['G', 1],
+    ['D', defence],
+    ['M', 10 - defence - attack],
+    ['F', attack],
+  ]
+}
+
+const reasons = ['injured', 'injured', 'suspended', 'unknown'] as const
+
+/** The best play, unless they are away or need a rest. */
+function lineupOf(team: Team, random: Random): Lineup {
+  const formation = managerOf(team)?.formation ?? '4-4-2'
+  const fit: Player[] = []
+  const tired: Player[] = []
+  const absent: Absence[] = []
+  for (const player of squadOf(team)) {
+    const luck = random.next()
+    if (luck < 0.08 && absent.length < 3 && player.position !== 'G') {
+      const type = luck < 0.02 ? 'doubtful' : 'missing'
+      absent.push({ player, type, reason: random.pick(reasons) })
+    } else if (player.number !== undefined) {
+      ;(luck < 0.2 ? tired : fit).push(player)
+    }
+  }
+  const ready = [...fit, ...tired]
+  const starters = placesIn(formation).flatMap(([position, amount]) =>
+    ready.filter((player) => player.position === position).slice(0, amount),
+  )
+  const bench = ready.filter((player) => !starters.includes(player)).slice(0, 11)
+  return { formation, starters, bench, absent }
+}
+
+const inAttack: Record<Position, number> = { G: 0, D: 1, M: 3, F: 6 }
+const inFouls: Record<Position, number> = { G: 0.2, D: 4, M: 4, F: 2 }
+
+/** Those of a side who are on the pitch, as the match goes on. */
+class Eleven {
+  private readonly playing: Player[]
+  private readonly waiting: Player[]
+  private readonly booked = new Set<Player>()
+  private readonly cameOn = new Set<Player>()
+  private kicks = 0
+
+  constructor(
+    { starters, bench }: Lineup,
+    private readonly random: Random,
+  ) {
+    this.playing = [...starters]
+    this.waiting = [...bench]
+  }
+
+  private pick(weights: Record<Position, number>, from: Player[] = this.playing): Player {
+    return this.random.weighted(from, ({ position }) => weights[position])
+  }
+
+  private leave(player: Player) {
+    this.playing.splice(this.playing.indexOf(player), 1)
+  }
+
+  attacker(): Player {
+    return this.pick(inAttack)
+  }
+
+  defender(): Player {
+    return this.pick(inFouls)
+  }
+
+  /** Penalties are for the best forward on the pitch. */
+  penaltyTaker(): Player {
+    return this.playing.reduce((best, player) =>
+      inAttack[player.position] + player.skill > inAttack[best.position] + best.skill
+        ? player
+        : best,
+    )
+  }
+
+  goal(): Part {
+    const player = this.attacker()
+    if (this.random.chance(0.3)) return { player }
+    return {
+      player,
+      partner: this.pick(
+        inAttack,
+        this.playing.filter((each) => each !== player),
+      ),
+    }
+  }
+
+  yellow(): Part {
+    const player = this.pick(
+      inFouls,
+      this.playing.filter((each) => !this.booked.has(each)),
+    )
+    this.booked.add(player)
+    return { player }
+  }
+
+  red(): Part {
+    const warned = this.playing.filter((each) => this.booked.has(each) && each.position !== 'G')
+    const isSecondYellow = warned.length > 0
+    const player = isSecondYellow ? this.random.pick(warned) : this.defender()
+    this.leave(player)
+    return { player, isSecondYellow }
+  }
+
+  substitution(): Part {
+    const player = this.pick(
+      { G: 0.02, D: 2, M: 4, F: 4 },
+      this.playing.filter((each) => !this.cameOn.has(each)),
+    )
+    const partner =
+      this.waiting.find(({ position }) => position === player.position) ??
+      this.waiting.find(({ position }) => position !== 'G')
+    if (!partner) throw new RangeError('Nobody is left on the bench')
+    this.waiting.splice(this.waiting.indexOf(partner), 1)
+    this.leave(player)
+    this.playing.push(partner)
+    this.cameOn.add(partner)
+    return { player, partner }
+  }
+
+  /** In a shoot-out everybody has a turn, forwards first. */
+  kick(): Player {
+    const takers = [...this.playing].sort((a, b) => inAttack[b.position] - inAttack[a.position])
+    return takers[this.kicks++ % takers.length] as Player
+  }
+}
+
+function deedOf(moment: Moment, own: Eleven, other: Eleven, last: Deed | undefined): Part {
+  switch (moment.kind) {
+    case 'goal':
+      return own.goal()
+    case 'penalty':
+    case 'missedPenalty':
+      return { player: own.penaltyTaker(), partner: own.attacker() }
+    case 'ownGoal':
+      return { player: other.defender() }
+    case 'confirmed':
+      return { player: last?.player ?? own.attacker() }
+    case 'disallowed':
+      return { player: own.attacker() }
+    case 'yellow':
+      return own.yellow()
+    case 'red':
+      return own.red()
+    case 'substitution':
+      return own.substitution()
+    default:
+      return { player: own.kick() }
+  }
+}
+
+/** Who plays in a match, and who does what happens in it. */
+export const castOf = remember((match: Match): Cast => {
+  const random = new Random('cast', match.id)
+  const home = lineupOf(match.home, random)
+  const away = lineupOf(match.away, random)
+  const homeEleven = new Eleven(home, random)
+  const awayEleven = new Eleven(away, random)
+  const deeds: Deed[] = []
+  for (const moment of courseOf(match).moments) {
+    if (moment.kind === 'coachBooked') continue
+    const [own, other] = moment.isHome ? [homeEleven, awayEleven] : [awayEleven, homeEleven]
+    const { kind, isHome, minute, added, at } = moment
+    const { player, partner, isSecondYellow } = deedOf(moment, own, other, deeds.at(-1))
+    // Written out, as a season has ten thousand of them.
+    deeds.push({ kind, isHome, minute, added, at, player, partner, isSecondYellow })
+  }
+  return { home, away, deeds }
+})
+
+/** Not every match has somebody there to write the line-ups down. */
+export const hasLineups = ({ id, fate, home, away }: Match): boolean =>
+  fate === 'played' && (home.national || away.national || !new Random('reporter', id).chance(0.03))

@@ -1,0 +1,141 @@
+import { type Cast, castOf, type Deed } from './cast'
+import { courseOf } from './course'
+import type { Match } from './matches'
+import type { Player } from './players'
+import { Random } from './random'
+import { scoreOf, stateOf } from './state'
+import type { Team } from './teams'
+
+/** What a player has done in a match so far. */
+export interface Performance {
+  player: Player
+  team: Team
+  minutes: number
+  goals: number
+  penaltyGoals: number
+  penaltiesTaken: number
+  penaltiesWon: number
+  assists: number
+  yellowCards: number
+  secondYellows: number
+  redCards: number
+  /** Goals against his team; for goalkeepers and defenders this is what counts. */
+  conceded: number
+  /** From 3.0 to 10.0. */
+  rating: number
+}
+
+const oneDecimal = (value: number) => Math.round(value * 10) / 10
+
+function start(player: Player, team: Team, minutes: number): Performance {
+  return {
+    player,
+    team,
+    minutes,
+    goals: 0,
+    penaltyGoals: 0,
+    penaltiesTaken: 0,
+    penaltiesWon: 0,
+    assists: 0,
+    yellowCards: 0,
+    secondYellows: 0,
+    redCards: 0,
+    conceded: 0,
+    rating: 0,
+  }
+}
+
+/** Enters what was done into the performances of those who did it. */
+function enter(deed: Deed, of: (player: Player | undefined) => Performance | undefined) {
+  const own = of(deed.player)
+  const partner = of(deed.partner)
+  if (!own) return
+  switch (deed.kind) {
+    case 'goal':
+      own.goals++
+      if (partner) partner.assists++
+      break
+    case 'penalty':
+      own.goals++
+      own.penaltyGoals++
+      own.penaltiesTaken++
+      if (partner) partner.penaltiesWon++
+      break
+    case 'missedPenalty':
+      own.penaltiesTaken++
+      if (partner) partner.penaltiesWon++
+      break
+    case 'yellow':
+      own.yellowCards++
+      break
+    case 'red':
+      own.redCards++
+      if (deed.isSecondYellow) own.secondYellows++
+      break
+  }
+}
+
+function rate(performance: Performance, lead: number, random: Random): number {
+  const { player, goals, assists, yellowCards, redCards, conceded, minutes } = performance
+  const defends = player.position === 'G' || player.position === 'D'
+  const rating =
+    6.1 +
+    random.next() * 1.1 +
+    player.skill * 0.4 +
+    goals * 0.9 +
+    assists * 0.5 -
+    yellowCards * 0.3 -
+    redCards * 1.4 +
+    Math.max(-3, Math.min(3, lead)) * 0.15 +
+    (defends && minutes > 45 ? 0.4 - conceded * 0.15 : 0)
+  return oneDecimal(Math.max(3, Math.min(10, rating)))
+}
+
+/** By player id: everybody who has been on the pitch by now. */
+export function performancesOf(match: Match, now: number): Map<number, Performance> {
+  const state = stateOf(match, now)
+  const found = new Map<number, Performance>()
+  if (state.periods.length === 0) return found
+  const cast: Cast = castOf(match)
+  const minute = minuteAt(match, now)
+  for (const [{ starters }, team] of [
+    [cast.home, match.home],
+    [cast.away, match.away],
+  ] as const) {
+    for (const player of starters) found.set(player.id, start(player, team, minute))
+  }
+  const elapsed = now - match.start
+  const of = (player: Player | undefined) => player && found.get(player.id)
+  for (const deed of cast.deeds) {
+    if (deed.at > elapsed) break
+    if (deed.kind === 'substitution' && deed.partner) {
+      const left = Math.max(minute - deed.minute, 1)
+      const team = deed.isHome ? match.home : match.away
+      found.set(deed.partner.id, start(deed.partner, team, left))
+    }
+    const leaves = deed.kind === 'substitution' || deed.kind === 'red'
+    const own = of(deed.player)
+    if (leaves && own) own.minutes = Math.max(own.minutes - (minute - deed.minute), 1)
+    enter(deed, of)
+  }
+  const homeGoals = scoreOf(state, true).goals
+  const awayGoals = scoreOf(state, false).goals
+  const random = new Random('ratings', match.id)
+  for (const performance of found.values()) {
+    const isHome = performance.team === match.home
+    performance.conceded = isHome ? awayGoals : homeGoals
+    performance.rating = rate(performance, (homeGoals - awayGoals) * (isHome ? 1 : -1), random)
+  }
+  return found
+}
+
+/** The minute that is being played, without those added to a half. */
+export function minuteAt(match: Match, now: number): number {
+  const elapsed = now - match.start
+  const period = courseOf(match).periods.findLast(
+    ({ start, description }) => start <= elapsed && description !== 'Penalties',
+  )
+  if (!period) return 0
+  const length = (period.end - period.start) / 60 - period.added
+  return period.from + Math.min(Math.floor((elapsed - period.start) / 60) + 1, length)
+}
