@@ -33,7 +33,7 @@ export function linesOf(incident: Incident): [name: string, note?: string | null
     case 'substitution':
       return [`In: ${playerIn?.name ?? missing}`, `Out: ${playerOut?.name ?? missing}`]
     case 'card':
-      return [player ? name : (manager?.name ?? playerName ?? missing), incident.reason]
+      return [player?.name ?? manager?.name ?? playerName ?? missing, incident.reason]
     case 'varDecision':
       return [name, reviewText(incident)]
     case 'inGamePenalty':
@@ -60,23 +60,17 @@ export interface SummaryLine<T extends Incident> {
 
 /** The scorers of one side, each once with all his goals. A goal of an unknown player stands alone. */
 function scorers<T extends Incident>(goals: readonly T[]): SummaryLine<T>[] {
-  const lines: SummaryLine<T>[] = []
-  const lineOf = new Map<number, SummaryLine<T>>()
+  const lines = new Map<number | T, SummaryLine<T>>()
   for (const goal of goals) {
-    const id = goal.player?.id
-    const known = id == null ? undefined : lineOf.get(id)
-    if (known) {
-      known.incidents.push(goal)
-      continue
+    const scorer = goal.player?.id ?? goal
+    const line = lines.get(scorer)
+    if (line) line.incidents.push(goal)
+    else {
+      const name = goal.player?.shortName ?? goal.player?.name ?? missing
+      lines.set(scorer, { name, incidents: [goal] })
     }
-    const line: SummaryLine<T> = {
-      name: goal.player?.shortName ?? goal.player?.name ?? missing,
-      incidents: [goal],
-    }
-    lines.push(line)
-    if (id != null) lineOf.set(id, line)
   }
-  return lines
+  return [...lines.values()]
 }
 
 /** Who scored and who was sent off on one side. */
