@@ -19,7 +19,7 @@ export function preloadPages(): void {
   setTimeout(() => loadMatchPage().catch(() => {}), 2000)
 }
 
-export function renderPage(page: OpenPage) {
+export function renderPage({ key: _, ...page }: OpenPage) {
   const Component = components[page.page] as ComponentType<Page> | undefined
   const title = 'name' in page ? page.name || '-' : 'Search'
   if (!Component) return <PageHeader title={title} />

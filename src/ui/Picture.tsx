@@ -80,7 +80,7 @@ export function CountryFlag({ alpha2, size, className }: CountryFlagProps) {
     <Picture
       src={flagImageUrl(pixels, alpha2 || 'com')}
       size={size}
-      placeholder="competition"
+      placeholder="flag"
       round
       className={className}
     />
