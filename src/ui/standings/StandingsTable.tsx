@@ -1,0 +1,136 @@
+import type { CSSProperties } from 'react'
+import type { StandingsRow } from '../../data/records/standings'
+import type { TeamEvents } from '../../data/standings'
+import { openPage } from '../../navigation/navigation'
+import { Guard } from '../Guard'
+import { useLongPress } from '../longPress'
+import { showNotice } from '../notice'
+import { TeamCrest } from '../Picture'
+import { FormStrip } from './FormStrip'
+import { promotionColour, promotionLegend } from './promotions'
+import styles from './StandingsTable.module.css'
+
+interface StandingsTableProps {
+  /** In table order. */
+  rows: readonly StandingsRow[]
+  /** For the form strips: missing while it is being asked for, null when it can't be had. */
+  teamEvents: TeamEvents | null | undefined
+  /** The teams that the page is about. */
+  highlighted?: readonly (number | null | undefined)[]
+}
+
+/** A league table, and what the colours of its places mean. */
+export function StandingsTable({ rows, teamEvents, highlighted = [] }: StandingsTableProps) {
+  const legend = promotionLegend(rows)
+  return (
+    <>
+      <table className={styles.table}>
+        <Head />
+        <tbody>
+          {rows.map((row, index) => (
+            <Guard key={row.team?.id ?? `${index}`}>
+              <Row
+                row={row}
+                place={index + 1}
+                colour={promotionColour(legend, row)}
+                teamEvents={teamEvents}
+                isHighlighted={row.team?.id != null && highlighted.includes(row.team.id)}
+              />
+            </Guard>
+          ))}
+        </tbody>
+      </table>
+      <ul className={styles.legend}>
+        {[...legend].map(([meaning, colour]) => (
+          <li key={meaning} style={{ '--zone': colour } as CSSProperties}>
+            {meaning}
+          </li>
+        ))}
+      </ul>
+    </>
+  )
+}
+
+const columns = [
+  { label: 'PJ', meaning: 'Matches' },
+  { label: 'PG', meaning: 'Wins' },
+  { label: 'PE', meaning: 'Draws' },
+  { label: 'PP', meaning: 'Losses' },
+  { label: '+/-', meaning: 'Goals' },
+  { label: 'Pts', meaning: 'Points' },
+]
+
+const Head = () => (
+  <thead className={styles.head}>
+    <tr>
+      <th scope="col" aria-label="Place">
+        #
+      </th>
+      <th scope="col" className={styles.club}>
+        Club
+      </th>
+      {columns.map(({ label, meaning }) => (
+        <th key={label} scope="col" aria-label={meaning} title={meaning}>
+          {label}
+        </th>
+      ))}
+    </tr>
+  </thead>
+)
+
+interface RowProps extends Pick<StandingsTableProps, 'teamEvents'> {
+  row: StandingsRow
+  place: number
+  colour: string
+  isHighlighted: boolean
+}
+
+function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
+  const { team, promotion } = row
+  const id = team?.id ?? null
+  const name = team?.name ?? '-'
+  const tellPromotion = () =>
+    showNotice(promotion?.text ? `${name} - ${promotion.text}` : name, { colour, time: 1800 })
+  return (
+    <tr
+      className={isHighlighted ? styles.highlighted : undefined}
+      style={{ '--zone': colour } as CSSProperties}
+      {...useLongPress(tellPromotion)}
+    >
+      <td>
+        <button
+          type="button"
+          className={`${styles.place} ${promotion?.text ? styles.promoted : ''}`}
+          aria-label={promotion?.text ? `${place}, ${promotion.text}` : `${place}`}
+          onClick={tellPromotion}
+        >
+          {place}
+        </button>
+      </td>
+      <th scope="row" className={styles.club}>
+        <TeamCrest id={id} size={26} />
+        <span className={styles.team}>
+          <button
+            type="button"
+            className={styles.name}
+            disabled={id === null}
+            onClick={() => id !== null && openPage({ page: 'team', id, name })}
+          >
+            {team?.shortName ?? '-'}
+          </button>
+          {teamEvents !== null && (
+            <FormStrip teamId={id} events={teamEvents && (teamEvents[`${id}`] ?? [])} />
+          )}
+        </span>
+      </th>
+      <td>{row.matches ?? '-'}</td>
+      <td>{row.wins ?? '-'}</td>
+      <td>{row.draws ?? '-'}</td>
+      <td>{row.losses ?? '-'}</td>
+      <td>
+        {row.scoresFor ?? '-'}:{row.scoresAgainst ?? '-'}
+      </td>
+      <td className={styles.points}>{row.points ?? '-'}</td>
+    </tr>
+  )
+}
