@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest'
+import { lineupsFromJson } from './lineups'
+
+it('reads what a side leaves out as empty', () => {
+  expect(lineupsFromJson({})).toEqual({ home: null, away: null })
+  expect(lineupsFromJson({ home: { formation: null } }).home).toEqual({
+    players: [],
+    formation: null,
+    missingPlayers: [],
+  })
+})
+
+it.each([
+  ['home.players[0].jerseyNumber: ', { home: { players: [{ jerseyNumber: 7 }] } }],
+  ['away.players[0].statistics.goals: ', { away: { players: [{ statistics: { goals: '1' } }] } }],
+  ['home.missingPlayers[0].reason: ', { home: { missingPlayers: [{ reason: 'injury' }] } }],
+  ['home.playerColor.primary: ', { home: { playerColor: { primary: 0 } } }],
+  ['confirmed: ', { confirmed: 'yes' }],
+])('fails with "%s"', (message, json) => {
+  expect(() => lineupsFromJson(json)).toThrow(message)
+})

@@ -1,0 +1,63 @@
+import { matchPart } from './matchPart'
+import { anyList, flag, integer, listOf, type RecordOf, real, record, text } from './record'
+import { countryFromJson } from './records/competition'
+import type { Event } from './records/event'
+import { path } from './request'
+
+const lineupPersonFromJson = record(
+  { name: text, shortName: text, id: integer },
+  {
+    userCount: integer,
+    country: countryFromJson,
+    marketValueCurrency: text,
+    dateOfBirthTimestamp: integer,
+    firstName: text,
+    lastName: text,
+  },
+)
+
+const lineupPlayerFromJson = record(
+  {
+    player: lineupPersonFromJson,
+    jerseyNumber: text,
+    captain: flag,
+    substitute: flag,
+    /** His average so far, before the match; `statistics` follow when he plays. */
+    avgRating: real,
+    statistics: record({
+      rating: real,
+      goals: integer,
+      penaltyWon: integer,
+      minutesPlayed: integer,
+    }),
+  },
+  { shirtNumber: integer },
+)
+export type LineupPlayer = RecordOf<typeof lineupPlayerFromJson>
+
+const missingPlayerFromJson = record({ player: lineupPersonFromJson, type: text, reason: integer })
+export type MissingPlayer = RecordOf<typeof missingPlayerFromJson>
+
+const shirtFromJson = record({}, { primary: text, number: text, outline: text, fancyNumber: text })
+
+const teamLineupFromJson = record(
+  {
+    /** The starters from the goalkeeper to the attack, then the substitutes. */
+    players: listOf(lineupPlayerFromJson),
+    /** The lines before the goalkeeper, such as "4-2-3-1". */
+    formation: text,
+    missingPlayers: listOf(missingPlayerFromJson),
+  },
+  { supportStaff: anyList, playerColor: shirtFromJson, goalkeeperColor: shirtFromJson },
+)
+export type TeamLineup = RecordOf<typeof teamLineupFromJson>
+
+export const lineupsFromJson = record(
+  { home: teamLineupFromJson, away: teamLineupFromJson },
+  { confirmed: flag },
+)
+export type Lineups = RecordOf<typeof lineupsFromJson>
+
+/** Who plays for both teams. Until the teams name their players there is no answer. */
+export const lineups = (event: Event) =>
+  matchPart(event, 'lineups', path`/event/${event.id}/lineups`, lineupsFromJson)

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react'
+import { openPage } from '../../../../navigation/navigation'
+import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
+import { PersonName } from './PersonName'
+import styles from './PersonRow.module.css'
+
+interface PersonRowProps {
+  person: { id: number | null; name: string | null } | null | undefined
+  page?: 'player' | 'manager'
+  /** The photo stands at the start of the row, or at its end with everything mirrored. */
+  photoAt: 'start' | 'end'
+  /** Lie over the photo. */
+  badges?: ReactNode
+  besideName?: ReactNode
+  /** The line under the name. */
+  children?: ReactNode
+}
+
+/** Somebody who isn't on the pitch. */
+export function PersonRow(props: PersonRowProps) {
+  const { person, page = 'player', photoAt, badges, besideName, children } = props
+  const Photo = page === 'player' ? PlayerPhoto : ManagerPhoto
+  const id = person?.id
+  const name = person?.name ?? '-'
+  return (
+    <button
+      type="button"
+      className={`${styles.row} ${styles[photoAt]}`}
+      disabled={id == null}
+      onClick={() => id != null && openPage({ page, id, name })}
+    >
+      <span className={styles.photo}>
+        <Photo id={id} size={39} />
+        {badges}
+      </span>
+      <span className={styles.lines}>
+        <span className={styles.line}>
+          <PersonName name={name} className={styles.name} />
+          {besideName}
+        </span>
+        {children}
+      </span>
+    </button>
+  )
+}

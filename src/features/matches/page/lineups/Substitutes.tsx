@@ -1,0 +1,67 @@
+import type { Incident } from '../../../../data/incidents'
+import type { LineupPlayer, Lineups, TeamLineup } from '../../../../data/lineups'
+import { Guard } from '../../../../ui/Guard'
+import { incidentPictures } from '../../../../ui/match/incidentPictures'
+import { minuteText } from '../details/incidentTexts'
+import { CardSign } from './CardSign'
+import { Happened } from './Happened'
+import { PersonName } from './PersonName'
+import { PersonRow } from './PersonRow'
+import { changesOf } from './playerChanges'
+import { Rating } from './Rating'
+import styles from './Substitutes.module.css'
+import { TwoSides } from './TwoSides'
+
+interface SubstitutesProps {
+  lineups: Lineups
+  incidents: readonly Incident[]
+}
+
+/** Who sat on the bench, and for whom he came on. */
+export function Substitutes({ lineups, incidents }: SubstitutesProps) {
+  const bench = (team: TeamLineup | null, photoAt: 'start' | 'end') =>
+    team?.players
+      .filter(({ substitute }) => substitute)
+      .map((substitute, index) => (
+        <Guard key={substitute.player?.id ?? index}>
+          <Substitute substitute={substitute} incidents={incidents} photoAt={photoAt} />
+        </Guard>
+      ))
+  return (
+    <TwoSides
+      title="Players Substitute"
+      home={bench(lineups.home, 'start')}
+      away={bench(lineups.away, 'end')}
+    />
+  )
+}
+
+interface SubstituteProps {
+  substitute: LineupPlayer
+  incidents: readonly Incident[]
+  photoAt: 'start' | 'end'
+}
+
+function Substitute({ substitute, incidents, photoAt }: SubstituteProps) {
+  const { player, jerseyNumber, statistics } = substitute
+  const { card, cameOn } = changesOf(player?.id, incidents)
+  return (
+    <PersonRow
+      person={player}
+      photoAt={photoAt}
+      badges={
+        <>
+          <Rating rating={statistics?.rating} className={styles.rating} />
+          <span className={styles.number}>{jerseyNumber ?? '-'}</span>
+        </>
+      }
+      besideName={<CardSign card={card} className={styles.card} />}
+    >
+      <Happened sign={cameOn && 'on'} className={styles.on}>
+        <img src={incidentPictures.substitutionIn} alt="" width={14} height={14} />
+        <span className={styles.minute}>{cameOn && minuteText(cameOn)}</span>
+        <PersonName name={cameOn?.playerOut?.shortName} className={styles.out} />
+      </Happened>
+    </PersonRow>
+  )
+}
