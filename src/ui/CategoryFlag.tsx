@@ -12,6 +12,6 @@ export function CategoryFlag({ category, size }: CategoryFlagProps) {
   return category?.alpha2 ? (
     <CountryFlag alpha2={category.alpha2} size={size} />
   ) : (
-    <Picture src={regionPicture(category?.flag)} size={size} placeholder="competition" round />
+    <Picture src={regionPicture(category?.flag)} size={size} placeholder="flag" round />
   )
 }

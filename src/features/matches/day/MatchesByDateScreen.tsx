@@ -37,8 +37,8 @@ export function MatchesByDateScreen() {
       label: isMiddle && day === today ? `  ${text('today')}  ` : formatDate(date, 'EEE, dd MMM'),
       content: isMiddle ? (
         <>
-          <Activity mode={showsLive ? 'hidden' : 'visible'}>
-            <div className={styles.switched}>{dayList(day)}</div>
+          <Activity mode={day === today && !showsLive ? 'visible' : 'hidden'}>
+            <div className={styles.switched}>{dayList(today)}</div>
           </Activity>
           {showsLive && (
             <div className={styles.switched}>
@@ -47,6 +47,7 @@ export function MatchesByDateScreen() {
               </Scroller>
             </div>
           )}
+          {day !== today && dayList(day)}
         </>
       ) : (
         dayList(day)

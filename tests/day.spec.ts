@@ -1,0 +1,96 @@
+import type { Event } from '../src/data/records/event'
+import { expect, test } from './fixtures'
+import { ask, liveMatches, nextGoal, rowOf, scoreOf } from './matches'
+
+test.use({ speed: 0 })
+
+test('a day, its countries, a goal, live only, another day, and back', async ({ page, server }) => {
+  const { sample } = server
+  const live = await liveMatches(sample)
+  const counts = await ask<{ liveCategories: Record<string, number> }>(
+    sample,
+    '/sport/football/live-categories',
+  )
+  await page.goto('/')
+  const today = page.getByRole('tabpanel', { name: 'Today' })
+
+  // A country unfolds, and a goal in it shows by itself.
+  const category = { id: 1468, name: 'World' }
+  const country = today.getByRole('button', { name: new RegExp(`^${category.name} `) }).first()
+  expect(counts.liveCategories[category.id]).toBeGreaterThan(0)
+  await expect(country).toContainText(`${counts.liveCategories[category.id]} /`)
+  await country.click()
+  const matches = live.filter(({ tournament }) => tournament?.category?.id === category.id)
+  for (const match of matches) {
+    await expect(rowOf(today, match).last()).toContainText(scoreOf(match))
+  }
+  const { after } = await nextGoal(sample, matches)
+  await page.clock.runFor(12_000)
+  await expect(rowOf(today, after).last()).toContainText(scoreOf(after))
+
+  // Only what is live, while the switch says so.
+  const liveOnly = page.getByRole('switch', { name: 'LIVE' })
+  await expect(liveOnly).not.toBeChecked()
+  await liveOnly.click()
+  await expect(liveOnly).toBeChecked()
+  const [first] = (await liveMatches(sample)) as [Event]
+  await expect(rowOf(today, first).last()).toBeVisible()
+  await expect(country).toBeHidden()
+
+  // Another day from the calendar; its tabs stand around it.
+  await page.getByLabel('Calendar').fill('2026-12-25')
+  await expect(page.getByRole('tab', { selected: true })).toHaveText('Fri, 25 Dec')
+  await expect(page.getByRole('tab')).toHaveCount(9)
+  await expect(liveOnly).not.toBeChecked()
+  const christmas = page.getByRole('tabpanel', { name: 'Fri, 25 Dec' })
+  await christmas
+    .getByRole('button', { name: /^England / })
+    .first()
+    .click()
+  const { events } = await ask<{ events: Event[] }>(
+    sample,
+    '/category/1/scheduled-events/2026-12-25',
+  )
+  const dayOf = ({ startTimestamp }: Event) =>
+    new Date((startTimestamp ?? 0) * 1000).toISOString().slice(0, 10)
+  for (const match of events) {
+    await expect(rowOf(christmas, match)).toHaveCount(dayOf(match) === '2026-12-25' ? 1 : 0)
+  }
+
+  // Back to today, which has kept its unfolded country.
+  await liveOnly.click()
+  await liveOnly.click()
+  await expect(rowOf(today, after).last()).toBeVisible()
+})
+
+test('a tap on a day brings the panel of that day, and midnight moves today on', async ({
+  page,
+  passTime,
+}) => {
+  await page.goto('/')
+  await page.getByRole('tab', { name: 'Fri, 01 Jan' }).click()
+  const tomorrow = page.getByRole('tabpanel', { name: 'Fri, 01 Jan' })
+  await expect(tomorrow.getByRole('heading', { name: 'TREND COMPETITIONS' })).toBeInViewport()
+
+  await passTime(6 * 3600)
+  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Thu, 31 Dec' })).toBeVisible()
+})
+
+test.describe('with the service down', () => {
+  test.use({ allowedErrors: /categories/ })
+
+  test('a day says so and comes at a tap; live counts are no condition', async ({
+    page,
+    server,
+  }) => {
+    const path = '/sport/football/2026-12-31/-18000/categories'
+    server.sample.setFault(path, 'nonsense')
+    server.sample.setFault('/sport/football/live-categories', 'error')
+    await page.goto('/')
+    await expect(page.getByRole('alert')).toContainText('Error Ocurred')
+    server.sample.setFault(path, null)
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await expect(page.getByRole('button', { name: /^World \d+$/ }).first()).toBeVisible()
+  })
+})

@@ -1,0 +1,34 @@
+import type { Locator, Page } from '@playwright/test'
+import type { SampleService } from '../sample-service/index'
+import type { Event } from '../src/data/records/event'
+
+/** What the sample service answers right now. */
+export async function ask<T>(sample: SampleService, path: string): Promise<T> {
+  const { body } = await sample.answer(`/api/v1${path}`)
+  return JSON.parse(String(body))
+}
+
+export const liveMatches = async (sample: SampleService): Promise<Event[]> =>
+  (await ask<{ events: Event[] }>(sample, '/sport/football/events/live')).events
+
+export const scoreOf = ({ homeScore, awayScore }: Event) =>
+  `${homeScore?.display} - ${awayScore?.display}`
+
+/** The row of a match, in whatever list it stands. */
+export const rowOf = (page: Page | Locator, { homeTeam, awayTeam }: Event) =>
+  page
+    .getByRole('button')
+    .filter({ hasText: homeTeam?.name ?? '' })
+    .filter({ hasText: awayTeam?.name ?? '' })
+
+/** Moves the service on, minute by minute, to the next goal of one of these matches. */
+export async function nextGoal(sample: SampleService, matches: Event[]) {
+  for (let minute = 0; minute < 60; minute++) {
+    sample.setClock(sample.now() + 60_000)
+    for (const after of await liveMatches(sample)) {
+      const before = matches.find(({ id }) => id === after.id)
+      if (before && scoreOf(before) !== scoreOf(after)) return { before, after }
+    }
+  }
+  throw new Error('No goal in an hour')
+}
