@@ -49,7 +49,6 @@ export function eventObject(match: Match, now: number) {
   return {
     id: match.id,
     customId: customIdOf(match),
-    slug: `${match.home.slug}-${match.away.slug}`,
     startTimestamp: match.start,
     status: { type: state.phase, description: state.description },
     tournament: tournamentObject(match.stage),
@@ -63,12 +62,12 @@ export function eventObject(match: Match, now: number) {
 
 /** A match as its own page shows it. */
 export function completeEvent(match: Match, now: number) {
-  const { id, name, slug, country } = refereeOf(match)
+  const { id, name, country } = refereeOf(match)
   return {
     ...eventObject(match, now),
     homeTeam: teamInMatch(match.home),
     awayTeam: teamInMatch(match.away),
     venue: venueObject(match.home),
-    referee: { id, name, slug, country: countryObject(country), sport },
+    referee: { id, name, country: countryObject(country), sport },
   }
 }

@@ -1,11 +1,10 @@
 import type { Player } from '../world/players'
 import { countryObject, shortTeam } from './team'
 
-export const shortPlayer = ({ id, name, shortName, slug, position }: Player) => ({
+export const shortPlayer = ({ id, name, shortName, position }: Player) => ({
   id,
   name,
   shortName,
-  slug,
   position,
 })
 

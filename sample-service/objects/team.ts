@@ -19,7 +19,6 @@ export const shortTeam = (team: Team) => ({
   id: team.id,
   name: team.name,
   shortName: team.shortName,
-  slug: team.slug,
   nameCode: team.nameCode,
   national: team.national,
   disabled: false,
@@ -40,8 +39,8 @@ export const venueObject = ({ id, stadium, capacity, country, city }: Team) => (
 export function managerObject(team: Team) {
   const manager = managerOf(team)
   if (!manager) return undefined
-  const { id, name, shortName, slug, country } = manager
-  return { id, name, shortName, slug, country: countryObject(country) }
+  const { id, name, shortName, country } = manager
+  return { id, name, shortName, country: countryObject(country) }
 }
 
 export const teamInMatch = (team: Team) => ({

@@ -1,4 +1,4 @@
-import { courseOf, type Moment } from './course'
+import { courseOf, isGoal, type Moment } from './course'
 import { managerOf } from './managers'
 import type { Match } from './matches'
 import { type Player, type Position, squadOf } from './players'
@@ -77,14 +77,15 @@ function lineupOf(team: Team, random: Random): Lineup {
 }
 
 const inAttack: Record<Position, number> = { G: 0, D: 1, M: 3, F: 6 }
-const inFouls: Record<Position, number> = { G: 0.2, D: 4, M: 4, F: 2 }
+const inFouls: Record<Position, number> = { G: 0, D: 4, M: 4, F: 2 }
+const inChanges: Record<Position, number> = { G: 0, D: 2, M: 4, F: 4 }
 
 /** Those of a side who are on the pitch, as the match goes on. */
 class Eleven {
   private readonly playing: Player[]
   private readonly waiting: Player[]
-  private readonly booked = new Set<Player>()
-  private readonly cameOn = new Set<Player>()
+  private readonly booked: Player[] = []
+  private readonly cameOn: Player[] = []
   private kicks = 0
 
   constructor(
@@ -95,8 +96,11 @@ class Eleven {
     this.waiting = [...bench]
   }
 
-  private pick(weights: Record<Position, number>, from: Player[] = this.playing): Player {
-    return this.random.weighted(from, ({ position }) => weights[position])
+  private pick(weights: Record<Position, number>, without?: Player[]): Player {
+    for (;;) {
+      const player = this.random.weighted(this.playing, ({ position }) => weights[position])
+      if (!without?.includes(player)) return player
+    }
   }
 
   private leave(player: Player) {
@@ -123,37 +127,24 @@ class Eleven {
   goal(): Part {
     const player = this.attacker()
     if (this.random.chance(0.3)) return { player }
-    return {
-      player,
-      partner: this.pick(
-        inAttack,
-        this.playing.filter((each) => each !== player),
-      ),
-    }
+    return { player, partner: this.pick(inAttack, [player]) }
   }
 
   yellow(): Part {
-    const player = this.pick(
-      inFouls,
-      this.playing.filter((each) => !this.booked.has(each)),
-    )
-    this.booked.add(player)
+    const player = this.pick(inFouls, this.booked)
+    this.booked.push(player)
     return { player }
   }
 
   red(): Part {
-    const warned = this.playing.filter((each) => this.booked.has(each) && each.position !== 'G')
-    const isSecondYellow = warned.length > 0
-    const player = isSecondYellow ? this.random.pick(warned) : this.defender()
+    const warned = this.playing.find((player) => this.booked.includes(player))
+    const player = warned ?? this.defender()
     this.leave(player)
-    return { player, isSecondYellow }
+    return { player, isSecondYellow: warned !== undefined }
   }
 
   substitution(): Part {
-    const player = this.pick(
-      { G: 0.02, D: 2, M: 4, F: 4 },
-      this.playing.filter((each) => !this.cameOn.has(each)),
-    )
+    const player = this.pick(inChanges, this.cameOn)
     const partner =
       this.waiting.find(({ position }) => position === player.position) ??
       this.waiting.find(({ position }) => position !== 'G')
@@ -161,7 +152,7 @@ class Eleven {
     this.waiting.splice(this.waiting.indexOf(partner), 1)
     this.leave(player)
     this.playing.push(partner)
-    this.cameOn.add(partner)
+    this.cameOn.push(partner)
     return { player, partner }
   }
 
@@ -172,7 +163,7 @@ class Eleven {
   }
 }
 
-function deedOf(moment: Moment, own: Eleven, other: Eleven, last: Deed | undefined): Part {
+function deedOf(moment: Moment, own: Eleven, other: Eleven, earlier: Deed[]): Part {
   switch (moment.kind) {
     case 'goal':
       return own.goal()
@@ -182,7 +173,7 @@ function deedOf(moment: Moment, own: Eleven, other: Eleven, last: Deed | undefin
     case 'ownGoal':
       return { player: other.defender() }
     case 'confirmed':
-      return { player: last?.player ?? own.attacker() }
+      return { player: earlier.findLast(isGoal)?.player ?? own.attacker() }
     case 'disallowed':
       return { player: own.attacker() }
     case 'yellow':
@@ -208,7 +199,7 @@ export const castOf = remember((match: Match): Cast => {
     if (moment.kind === 'coachBooked') continue
     const [own, other] = moment.isHome ? [homeEleven, awayEleven] : [awayEleven, homeEleven]
     const { kind, isHome, minute, added, at } = moment
-    const { player, partner, isSecondYellow } = deedOf(moment, own, other, deeds.at(-1))
+    const { player, partner, isSecondYellow } = deedOf(moment, own, other, deeds)
     // Written out, as a season has ten thousand of them.
     deeds.push({ kind, isHome, minute, added, at, player, partner, isSecondYellow })
   }

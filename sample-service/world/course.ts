@@ -44,7 +44,8 @@ export interface Course {
   moments: Moment[]
 }
 
-const isGoal = ({ kind }: Moment) => kind === 'goal' || kind === 'penalty' || kind === 'ownGoal'
+export const isGoal = ({ kind }: Moment) =>
+  kind === 'goal' || kind === 'penalty' || kind === 'ownGoal'
 
 function period(
   description: Period['description'],

@@ -22,7 +22,7 @@ const perMatch = {
   tackles: 16,
   interceptions: 9,
   clearances: 17,
-  woodwork: 0.4,
+  woodwork: 1,
 }
 
 type Counted = Record<keyof typeof perMatch, number>

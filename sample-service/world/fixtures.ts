@@ -1,5 +1,6 @@
 import { type Competition, competitionsOf } from './competitions'
-import { type Match, matchesInWeek } from './matches'
+import { type Match, matchesInWeek, seasonMatches } from './matches'
+import type { Season } from './seasons'
 import { isOver } from './state'
 import type { Team } from './teams'
 import { weekAt } from './time'
@@ -35,6 +36,14 @@ export const playsIn = (team: Team, { home, away }: Match) => home === team || a
 /** Two years of a team's matches, nearest first. */
 export const fixturesOfTeam = (team: Team, now: number, direction: Direction): Generator<Match> =>
   fixturesOf(competitionsOf(team), (match) => playsIn(team, match), now, direction, 104)
+
+/** The matches of a season, nearest first. */
+export function fixturesOfSeason(season: Season, now: number, direction: Direction): Match[] {
+  const step = direction === 'last' ? -1 : 1
+  return seasonMatches(season)
+    .filter((match) => match.drawnAt <= now && isPast(match, now) === (direction === 'last'))
+    .sort((a, b) => (a.round - b.round || a.start - b.start) * step)
+}
 
 /** The matches that a team finished last, newest first. */
 export function resultsOfTeam(team: Team, now: number, amount: number): Match[] {

@@ -9,7 +9,6 @@ export interface Manager {
   id: number
   name: string
   shortName: string
-  slug: string
   team: Team
   country: Country
   born: number
@@ -27,12 +26,11 @@ export const managerOf = remember((team: Team): Manager | null => {
   const random = new Random('manager', team.id)
   if (random.chance(0.02) && team.id !== 4781) return null
   const country = random.chance(0.25) ? random.pick(countries) : team.country
-  const { name, shortName, slug } = nameOf(country, random)
+  const { name, shortName } = nameOf(country, random)
   return {
     id: firstId + team.id,
     name,
     shortName,
-    slug,
     team,
     country,
     born: timeOf(random.between(1955, 1986), random.between(1, 12), random.between(1, 28)),

@@ -1,10 +1,9 @@
-import { slugOf } from './categories'
 import { type Country, countries } from './countries'
 import { knownPlayers } from './known-players'
 import { languages } from './languages'
 import { Random } from './random'
 import { rememberLast } from './remember'
-import { clubsOf, type Team, teamOf } from './teams'
+import { bestClubs, type Team, teamOf } from './teams'
 import { timeOf } from './time'
 
 export type Position = 'G' | 'D' | 'M' | 'F'
@@ -15,10 +14,9 @@ export interface Player {
   lastName: string
   name: string
   shortName: string
-  slug: string
   position: Position
   /** Missing for a youngster who has not been given one, and does not play yet. */
-  number?: number
+  number?: number | undefined
   /** His club, also while he plays for his country. */
   club: Team
   country: Country
@@ -44,32 +42,37 @@ function fullName(firstName: string, lastName: string) {
     lastName,
     name,
     shortName: `${firstName[0]}. ${lastName}`,
-    slug: slugOf(name),
   }
 }
 
-const positions: readonly Position[] = [...'GGGDDDDDDDDMMMMMMMMFFFFFFM'] as Position[]
-const squadSize = positions.length
+/** The places of a squad and the shirt that goes with each; the last midfielder has none yet. */
+const positions = [...'GGGDDDDDDDDMMMMMMMMMFFFFFF'] as Position[]
+// biome-ignore format: a line for each position
+const shirts = [
+  1, 13, 25,
+  2, 3, 4, 5, 12, 15, 22, 23,
+  8, 6, 10, 14, 16, 17, 18, 24, undefined,
+  9, 7, 11, 19, 20, 21,
+]
+const youngster = shirts.indexOf(undefined)
+const firstForward = positions.indexOf('F')
+
 const firstId = 1_000_000
 const idsOfTeam = 32
 
-/** Where the best-known player of a club stands in its squad. */
-const firstForward = positions.indexOf('F')
-
-function playerOfClub(club: Team, place: number, number: number): Player {
+function playerOfClub(club: Team, place: number): Player {
   const known = place === firstForward && knownPlayers.find((player) => player.club === club.id)
   const random = new Random('player', club.id, place)
   const position = positions[place] ?? 'M'
   const foreigner = random.chance(0.3) ? random.pick(countries) : club.country
   const country = (known && countries.find(({ alpha2 }) => alpha2 === known.alpha2)) || foreigner
-  const isYoungster = place === squadSize - 1
-  const skill = known ? 1 : club.strength * 0.7 + random.next() * 0.3
-  const age = isYoungster ? 17 : random.between(18, 36)
+  const talent = place === youngster ? 0 : random.next()
+  const skill = known ? 1 : club.strength * 0.7 + talent * 0.3
+  const age = place === youngster ? 17 : random.between(18, 36)
   return {
     id: known ? known.id : firstId + club.id * idsOfTeam + place,
     ...(known ? fullName(known.firstName, known.lastName) : nameOf(country, random)),
     position,
-    ...(!isYoungster && { number: known ? known.number : number }),
     club,
     country,
     height: random.between(168, 188) + (position === 'G' ? 8 : position === 'D' ? 4 : 0),
@@ -81,27 +84,28 @@ function playerOfClub(club: Team, place: number, number: number): Player {
   }
 }
 
+const byPositionAndSkill = (a: Player, b: Player) =>
+  positions.indexOf(a.position) - positions.indexOf(b.position) || b.skill - a.skill
+
+/** The best of each position wear the best-known shirts. */
 function squadOfClub(club: Team): Player[] {
-  const known = knownPlayers.find((player) => player.club === club.id)
-  const numbers = new Random('numbers', club.id)
-    .shuffled(Array.from({ length: 38 }, (_, i) => i + 2))
-    .filter((number) => number !== known?.number)
-  return inOrder(
-    positions.map((_, place) => playerOfClub(club, place, place === 0 ? 1 : (numbers[place] ?? 0))),
-  )
+  const star = knownPlayers.find((player) => player.club === club.id)
+  const shirtAt = (place: number) => {
+    if (star && place === firstForward) return star.number
+    return shirts[place] === star?.number ? shirts[firstForward] : shirts[place]
+  }
+  return positions
+    .map((_, place) => playerOfClub(club, place))
+    .sort(byPositionAndSkill)
+    .map((player, place) => ({ ...player, number: shirtAt(place) }))
 }
 
-const inOrder = (players: Player[]) =>
-  players.sort(
-    (a, b) => positions.indexOf(a.position) - positions.indexOf(b.position) || b.skill - a.skill,
-  )
-
-/** The best of the country's first league, and those known abroad. */
+/** The best players of the country's best clubs, and those known abroad. */
 function squadOfCountry({ country }: Team): Player[] {
   const abroad = knownPlayers.flatMap(({ id, alpha2 }) =>
     alpha2 === country.alpha2 ? (playerOf(id) ?? []) : [],
   )
-  const candidates = [...abroad, ...clubsOf(country, 1).flatMap(squadOf)]
+  const candidates = [...abroad, ...bestClubs([country], 8).flatMap(squadOf)]
     .filter((player, at, all) => player.country === country && all.indexOf(player) === at)
     .sort((a, b) => b.skill - a.skill)
   const places: [Position, number][] = [
@@ -114,7 +118,7 @@ function squadOfCountry({ country }: Team): Player[] {
     .flatMap(([position, amount]) =>
       candidates.filter((player) => player.position === position).slice(0, amount),
     )
-    .map((player, place) => ({ ...player, number: place + 1 }))
+    .map((player, place) => ({ ...player, number: shirts.filter((shirt) => shirt)[place] }))
 }
 
 const squadWithId = rememberLast(1200, (id): Player[] => {

@@ -52,7 +52,9 @@ export class Random {
 
   /** Picks in proportion to the weights. */
   weighted<T>(list: readonly T[], weight: (item: T) => number): T {
-    let rest = this.next() * list.reduce((sum, item) => sum + weight(item), 0)
+    let total = 0
+    for (const item of list) total += weight(item)
+    let rest = this.next() * total
     for (const item of list) {
       rest -= weight(item)
       if (rest < 0) return item

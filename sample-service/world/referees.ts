@@ -6,13 +6,12 @@ import { Random } from './random'
 export interface Referee {
   id: number
   name: string
-  slug: string
   country: Country
 }
 
 /** One of a dozen from the home team's country. */
 export function refereeOf({ id, home: { country } }: Match): Referee {
   const number = new Random('referee', id).between(1, 12)
-  const { name, slug } = nameOf(country, new Random('referee', country.id, number))
-  return { id: country.id * 20 + number, name, slug, country }
+  const { name } = nameOf(country, new Random('referee', country.id, number))
+  return { id: country.id * 20 + number, name, country }
 }

@@ -1,4 +1,3 @@
-import { slugOf } from './categories'
 import { type Country, countries } from './countries'
 import { knownClubs, knownSides } from './known-clubs'
 import { languages } from './languages'
@@ -8,7 +7,6 @@ export interface Team {
   id: number
   name: string
   shortName: string
-  slug: string
   nameCode: string
   country: Country
   national: boolean
@@ -45,11 +43,10 @@ function team(
 ): Team {
   const random = new Random('team', basics.id)
   const [primary = '', secondary = ''] = random.shuffled(colours)
-  const capacities = [60, 45, 18, 6]
+  const largest = [81_000, 51_000, 18_000, 6000][basics.tier] ?? 6000
   const city = basics.country.cities.find((each) => basics.name.includes(each))
   return {
     shortName: basics.name,
-    slug: slugOf(basics.name),
     nameCode: lettersOf(basics.name).slice(0, 3),
     national: basics.tier === 0,
     primary,
@@ -57,7 +54,7 @@ function team(
     founded: random.between(1880, 1975),
     stadium: `${random.pick(['Park', 'Arena', 'Stadium', 'Ground'])} ${random.pick(basics.country.cities)}`,
     city: city ?? random.pick(basics.country.cities),
-    capacity: random.between(2, capacities[basics.tier] ?? 6) * 1000 + 500,
+    capacity: random.between(largest / 300, largest / 100) * 100,
     ...basics,
   }
 }
@@ -91,8 +88,8 @@ function clubsOfCountry(country: Country, firstId: number): Team[] {
 }
 
 function nationalSide(country: Country, index: number): Team {
-  const { id, name } = knownSides[country.alpha2] ?? { id: 4900 + index, name: country.name }
-  return team({ id, name, country, tier: 0, strength: country.strength })
+  const known = knownSides[country.alpha2] ?? { id: 4900 + index, name: country.name }
+  return team({ ...known, country, tier: 0, strength: country.strength })
 }
 
 export const clubs = new Map(
