@@ -32,7 +32,12 @@ export default function MatchPage({ id, name }: { id: number; name: string }) {
 function Match({ event }: { event: Event }) {
   const [selected, setSelected] = useState(0)
   const refresh = useCallback(
-    () => queryClient.invalidateQueries({ queryKey: ['event', event.id] }),
+    () =>
+      Promise.all(
+        [['event', event.id], ['standings']].map((queryKey) =>
+          queryClient.invalidateQueries({ queryKey }),
+        ),
+      ),
     [event.id],
   )
 

@@ -1,0 +1,46 @@
+import { describe, expect, test } from 'vitest'
+import { eventFromJson } from '../../data/records/event'
+import { standingsRowFromJson } from '../../data/records/standings'
+import { outcomeFor } from './FormStrip'
+import { promotionColour, promotionLegend } from './promotions'
+
+describe('the colour of a place follows the order in which the zones appear', () => {
+  const [red, green, blue, lightBlue, teal, grey] = [
+    '#FE4746',
+    '#51a331',
+    '#0546A7',
+    '#01CCEE',
+    '#00bcd4',
+    '#9e9e9e',
+  ]
+  test.each([
+    [
+      ['A', 'A', null, 'B', null, 'Relegation'],
+      [green, green, grey, blue, grey, red],
+    ],
+    [
+      ['Relegation', 'A'],
+      [red, blue],
+    ],
+    [['relegation'], [green]],
+    [
+      ['A', 'B', 'C', 'D', 'E', 'F'],
+      [green, blue, lightBlue, teal, grey, grey],
+    ],
+  ])('%j', (meanings, colours) => {
+    const rows = meanings.map((text) => standingsRowFromJson({ promotion: text && { text } }))
+    const legend = promotionLegend(rows)
+    expect(rows.map((row) => promotionColour(legend, row))).toEqual(colours)
+    expect([...legend.keys()]).toEqual([...new Set(meanings.filter((meaning) => meaning))])
+  })
+})
+
+test.each([
+  [1, 'win', 'loss', 'other'],
+  [2, 'loss', 'win', 'other'],
+  [3, 'draw', 'draw', 'draw'],
+  [null, 'draw', 'draw', 'draw'],
+])('a match with the winner code %j, for its teams and for another', (winnerCode, ...outcomes) => {
+  const event = eventFromJson({ id: 1, winnerCode, homeTeam: { id: 10 }, awayTeam: { id: 20 } })
+  expect([10, 20, 30].map((teamId) => outcomeFor(teamId, event))).toEqual(outcomes)
+})
