@@ -1,6 +1,7 @@
 import { keyOf, listOf } from '../src/data/record'
 import { eventFromJson } from '../src/data/records/event'
 import type { Figure } from './figure'
+import { median } from './median'
 
 const rounds = 100
 const warmUpRounds = 20
@@ -31,9 +32,6 @@ export async function benchRecords(): Promise<Figure[]> {
     },
   ]
 }
-
-const median = (values: number[]) =>
-  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 
 const sport = { name: 'Football', slug: 'football', id: 1 }
 const country = { alpha2: 'EN', name: 'England' }

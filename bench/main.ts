@@ -1,0 +1,34 @@
+import type { Figure } from './figure'
+import { benchFirstScreen } from './firstScreen'
+import { benchRecords } from './records'
+
+/** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
+const benches: (() => Promise<Figure[]>)[] = [benchRecords, benchFirstScreen]
+
+const figures: Figure[] = []
+for (const bench of benches) figures.push(...(await bench()))
+
+const rows = figures.map(({ name, value, unit, yardstick }) => [
+  name,
+  `${format(value)} ${unit}`,
+  yardstick ? `${format(yardstick.value)} ${unit}` : '',
+  yardstick?.name ?? '',
+])
+print([['Figure', 'Value', 'Yardstick', ''], ...rows])
+
+function format(value: number): string {
+  return value.toLocaleString('en', { maximumSignificantDigits: 4 })
+}
+
+function print(table: string[][]): void {
+  const width = (column: number) => Math.max(...table.map((row) => row[column]?.length ?? 0))
+  for (const [name = '', value = '', yardstick = '', of = ''] of table) {
+    const cells = [
+      name.padEnd(width(0)),
+      value.padStart(width(1)),
+      yardstick.padStart(width(2)),
+      of,
+    ]
+    console.log(cells.join('  ').trimEnd())
+  }
+}

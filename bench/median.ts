@@ -1,0 +1,3 @@
+/** The value in the middle, which a single slow round does not move. */
+export const median = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
