@@ -13,19 +13,27 @@ export function IncidentRow({ incident }: { incident: ToldIncident }) {
   if (kind) return <Deed incident={incident} kind={kind} />
   switch (incident.incidentType) {
     case 'injuryTime':
-      return <p className={styles.chip}>{addedMinutesText(incident)}</p>
+      return (
+        <p className={styles.chip} dir="ltr">
+          {addedMinutesText(incident)}
+        </p>
+      )
     case 'period':
       return <Period incident={incident} />
     default:
-      return <hr className={styles.bar} />
+      return <UnknownIncident />
   }
 }
+
+/** Stands for what can't be told. */
+export const UnknownIncident = () => <hr className={styles.bar} />
 
 function Period({ incident }: { incident: ToldIncident }) {
   const { text, time, isLive } = incident
   return (
     <p className={`${styles.chip} ${styles.period} ${isLive ? styles.live : ''}`}>
-      {`${text ?? '-'}  ${scoreText(incident)}`}
+      <bdi>{text ?? '-'}</bdi>
+      {`  ${scoreText(incident)}`}
       {!isLive && time !== null && time <= 120 && <small>min: {time}</small>}
     </p>
   )
@@ -41,7 +49,7 @@ function Deed({ incident, kind }: { incident: ToldIncident; kind: IncidentPictur
     >
       <span className={styles.when}>
         <IncidentIcon kind={kind} size={18} />
-        {timeText(incident)}
+        <bdi>{timeText(incident)}</bdi>
       </span>
       {manager && !player ? (
         <ManagerPhoto id={manager.id} size={32} />

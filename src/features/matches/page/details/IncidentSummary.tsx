@@ -54,7 +54,7 @@ function Minute({ incident }: { incident: ToldIncident }) {
   const isSpecial = picture === 'penaltyScored' || picture === 'ownGoal'
   return (
     <span className={`${styles.minute} ${incident.isNew ? styles.new : ''}`}>
-      {minuteText(incident)}
+      <bdi>{minuteText(incident)}</bdi>
       {isSpecial && <IncidentIcon kind={picture} size={13} />}
     </span>
   )

@@ -5,10 +5,16 @@ import { BallLoadingView } from '../../../../ui/BallLoadingView'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { BestPlayers } from './BestPlayers'
-import { IncidentRow } from './IncidentRow'
+import { IncidentRow, UnknownIncident } from './IncidentRow'
 import { IncidentSummary } from './IncidentSummary'
 import styles from './IncidentsCard.module.css'
 import { useNews } from './useNews'
+
+/** The room that the scorers will need, going by the score. */
+function summaryHeight({ homeScore, awayScore }: Event): number {
+  const lines = Math.max(homeScore?.display ?? 0, awayScore?.display ?? 0)
+  return lines && 12 + 20 * lines
+}
 
 /** What happened: scorers and players sent off, the best players, and everything in its order. */
 export function IncidentsCard({ event }: { event: Event }) {
@@ -16,12 +22,13 @@ export function IncidentsCard({ event }: { event: Event }) {
   const told = useNews(data)
   return (
     <Card className={styles.card}>
+      {!isFetched && <div style={{ height: summaryHeight(event) }} />}
       <Guard>{told && <IncidentSummary incidents={told} />}</Guard>
       <Guard>
         <BestPlayers event={event} />
       </Guard>
       {told?.map((incident) => (
-        <Guard key={incident.key} fallback={<hr className={styles.bar} />}>
+        <Guard key={incident.key} fallback={<UnknownIncident />}>
           <IncidentRow incident={incident} />
         </Guard>
       ))}
