@@ -1,10 +1,9 @@
 import type { PictureWorld, PortraitSubject } from './pictures'
 import { competitionOf } from './world/competitions'
+import { ownTeamId } from './world/known-clubs'
 import { managerWithId } from './world/managers'
 import { playerOf } from './world/players'
 import { teamOf } from './world/teams'
-
-const ownTeam = 4781
 
 /** Everything that has a picture. */
 export const pictured: PictureWorld = {
@@ -13,7 +12,7 @@ export const pictured: PictureWorld = {
     if (!team) return null
     const { name, primary, secondary, national, country } = team
     // The own team wears its tree, not a flag.
-    const hasFlag = national && id !== ownTeam
+    const hasFlag = national && id !== ownTeamId
     return { name, primary, secondary, ...(hasFlag && { alpha2: country.alpha2 }) }
   },
   uniqueTournamentOf: (id) => competitionOf(id) ?? null,

@@ -2,6 +2,7 @@ import { categoryObject, uniqueTournamentObject } from '../objects/competition'
 import { completeEvent, eventObject } from '../objects/event'
 import { categories } from '../world/categories'
 import { competitionsIn } from '../world/competitions'
+import { ownTeamId } from '../world/known-clubs'
 import { type Match, matchesBetween } from '../world/matches'
 import { stateOf } from '../world/state'
 import { day, hour } from '../world/time'
@@ -21,8 +22,9 @@ const liveMatches = (now: number) =>
 const grouped = (matches: Match[]) =>
   [...matches].sort((a, b) => a.stage.id - b.stage.id || a.start - b.start || a.id - b.id)
 
+/** The start of a date, or null for anything but a day from 2000 to 2100. */
 function midnight(date: string): number | null {
-  const time = /^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(date) / 1000 : Number.NaN
+  const time = /^(20\d\d|2100)-\d\d-\d\d$/.test(date) ? Date.parse(date) / 1000 : Number.NaN
   return Number.isNaN(time) ? null : time
 }
 
@@ -54,10 +56,13 @@ function categoriesOfDay(start: number, now: number) {
 const aroundDay = (start: number, now: number) =>
   matchesBetween(start - 14 * hour, start + day + 12 * hour, now)
 
-/** The own team's next match, then the best teams that play now or soon. */
+/** The own team's match, if there is one soon, and the best teams that play now or later today. */
 function featured(now: number): Match[] {
-  const strength = ({ home, away }: Match) =>
-    home.strength + away.strength + (home.id === 4781 || away.id === 4781 ? 9 : 0)
+  const strength = ({ home, away, start }: Match) =>
+    home.strength +
+    away.strength +
+    (start <= now ? 0.5 : 0) +
+    (home.id === ownTeamId || away.id === ownTeamId ? 9 : 0)
   return matchesBetween(now - 2 * hour, now + 10 * hour, now)
     .filter(({ fate }) => fate === 'played')
     .sort((a, b) => strength(b) - strength(a))

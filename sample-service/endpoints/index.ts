@@ -30,7 +30,7 @@ const routes = Object.entries(all).map(([path, endpoint]): Route => {
 export function answerPath(path: string, asked: Asked): object | null {
   for (const { pattern, endpoint } of routes) {
     const parts = path.match(pattern)
-    if (parts) return endpoint(asked, ...parts.slice(1).map(decodeURIComponent))
+    if (parts) return endpoint(asked, ...parts.slice(1))
   }
   return null
 }

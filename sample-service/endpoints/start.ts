@@ -19,7 +19,7 @@ const countryWithCode = (code: string) =>
 /** Those known everywhere, and the first league of the user's country. */
 function topCompetitions(code: string): Competition[] {
   const country = countryWithCode(code)
-  const names = ['England', 'Spain', 'Germany', 'Italy', 'France', country?.name]
+  const names = ['England', 'Spain', 'Germany', 'Italy', 'France', country?.name, 'Brazil']
   const leagues = competitions.filter(
     ({ tier, category }) => tier === 1 && names.includes(category.name),
   )

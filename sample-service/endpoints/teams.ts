@@ -8,7 +8,8 @@ export const isDirection = (text: string): text is Direction => text === 'last' 
 
 /** A team and its matches. */
 export const teamEndpoints: Endpoints = {
-  '/team/{id}': (_, id) => found(teamOf(Number(id)), (team) => ({ team: completeTeam(team) })),
+  '/team/{id}': ({ now }, id) =>
+    found(teamOf(Number(id)), (team) => ({ team: completeTeam(team, now) })),
   '/team/{id}/events/{direction}/{page}': ({ now }, id, direction, page) =>
     found(teamOf(Number(id)), (team) => {
       if (!isDirection(direction)) return null

@@ -1,33 +1,35 @@
-import { countOf } from '../world/course'
+import { countOf, goalsOf, kicksScored, leadOf } from '../world/course'
 import type { Match } from '../world/matches'
 import { refereeOf } from '../world/referees'
-import { type Score, type State, scoreOf, stateOf } from '../world/state'
+import { type State, stateOf } from '../world/state'
 import { seasonObject, sport, tournamentObject } from './competition'
 import { countryObject, shortTeam, teamInMatch, venueObject } from './team'
 
-const scoreObject = ({ goals, kicks }: Score, { periods }: State) => ({
-  current: goals,
-  display: goals,
-  ...(periods.length === 5 && { penalties: kicks }),
-})
+function scoreObject({ moments, periods }: State, isHome: boolean) {
+  const goals = goalsOf(moments, isHome)
+  const isShootOut = periods.at(-1)?.description === 'Penalties'
+  return {
+    current: goals,
+    display: goals,
+    ...(isShootOut && { penalties: kicksScored(moments, isHome) }),
+  }
+}
 
-function winnerCode(home: Score, away: Score): 1 | 2 | 3 {
-  const lead = home.goals - away.goals || home.kicks - away.kicks
+function winnerCode({ moments }: State): 1 | 2 | 3 {
+  const lead = leadOf(moments)
   return lead > 0 ? 1 : lead < 0 ? 2 : 3
 }
 
 /** What only a match has that has begun. */
 function progress(match: Match, state: State) {
   if (state.phase !== 'inprogress' && state.phase !== 'finished') return {}
-  const home = scoreOf(state, true)
-  const away = scoreOf(state, false)
   const { period, periods } = state
   return {
-    homeScore: scoreObject(home, state),
-    awayScore: scoreObject(away, state),
+    homeScore: scoreObject(state, true),
+    awayScore: scoreObject(state, false),
     homeRedCards: countOf(state.moments, true, 'red'),
     awayRedCards: countOf(state.moments, false, 'red'),
-    ...(state.phase === 'finished' && { winnerCode: winnerCode(home, away) }),
+    ...(state.phase === 'finished' && { winnerCode: winnerCode(state) }),
     ...(period && {
       time: {
         currentPeriodStartTimestamp: match.start + period.start,

@@ -110,6 +110,7 @@ function incidentsOfPeriod(period: Period, { moments }: State, elapsed: number) 
 /** All that has happened by now, oldest first. */
 export function incidentsOf(match: Match, now: number): object[] {
   const state = stateOf(match, now)
+  if (state.periods.length === 0) return []
   const elapsed = now - match.start
   const upTo = (last: Moment) => state.moments.filter(({ at }) => at <= last.at)
   return [

@@ -2,9 +2,10 @@ import { categoryOf } from '../world/categories'
 import { competitionsOf } from '../world/competitions'
 import type { Country } from '../world/countries'
 import { managerOf } from '../world/managers'
-import { stagesOf } from '../world/stages'
+import { seasonAt } from '../world/seasons'
+import { stageOfTeam } from '../world/standings'
 import type { Team } from '../world/teams'
-import { timeOf } from '../world/time'
+import { timeOf, weekAt } from '../world/time'
 import { categoryObject, sport, tournamentObject, uniqueTournamentObject } from './competition'
 
 // The service's objects, written as the app reads them. The short form of each goes into lists.
@@ -50,9 +51,9 @@ export const teamInMatch = (team: Team) => ({
 })
 
 /** All that a team's own page shows. */
-export function completeTeam(team: Team) {
+export function completeTeam(team: Team, now: number) {
   const [home] = competitionsOf(team)
-  const stage = home && stagesOf(home)[0]
+  const stage = home && stageOfTeam(team, seasonAt(home, weekAt(now)))
   return {
     ...teamInMatch(team),
     fullName: team.name,

@@ -123,17 +123,16 @@ class Plan {
     }
   }
 
-  substitute(period: Period, from: number, to: number, after: number) {
+  substitute(period: Period) {
     for (const isHome of [true, false]) {
-      for (let i = this.random.between(from, to); i > 0; i--) {
-        this.add('substitution', isHome, period, after)
+      for (let i = this.random.between(3, 5); i > 0; i--) {
+        this.add('substitution', isHome, period, 0.05)
       }
     }
   }
 
   isLevel() {
-    const goals = this.moments.filter(isGoal)
-    return goals.filter(({ isHome }) => isHome).length * 2 === goals.length
+    return leadOf(this.moments) === 0
   }
 
   /** Five kicks each, then one each, until it is decided; returns when that is. */
@@ -166,8 +165,7 @@ export const courseOf = remember((match: Match): Course => {
   const periods = [first, second]
   plan.play(first)
   plan.play(second)
-  plan.substitute(first, 0, 0, 0)
-  plan.substitute(second, 3, 5, 0.05)
+  plan.substitute(second)
   if (match.needsWinner && plan.isLevel()) {
     const third = period('1st extra', second.end + 5 * minute, 90, 15, 1)
     const fourth = period('2nd extra', third.end + 2 * minute, 105, 15, plan.added(0, 2))
@@ -192,3 +190,8 @@ export const goalsOf = (moments: Moment[], isHome: boolean): number =>
 
 export const kicksScored = (moments: Moment[], isHome: boolean): number =>
   countOf(moments, isHome, 'scoredKick')
+
+/** Above 0 when the home side is ahead, below when the away side is; a shoot-out decides too. */
+export const leadOf = (moments: Moment[]): number =>
+  goalsOf(moments, true) - goalsOf(moments, false) ||
+  kicksScored(moments, true) - kicksScored(moments, false)

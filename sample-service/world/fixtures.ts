@@ -1,5 +1,5 @@
 import { type Competition, competitionsOf } from './competitions'
-import { type Match, matchesInWeek, seasonMatches } from './matches'
+import { type Match, matchesInWeek, matchesOfSeason } from './matches'
 import type { Season } from './seasons'
 import { isOver } from './state'
 import type { Team } from './teams'
@@ -40,7 +40,7 @@ export const fixturesOfTeam = (team: Team, now: number, direction: Direction): G
 /** The matches of a season, nearest first. */
 export function fixturesOfSeason(season: Season, now: number, direction: Direction): Match[] {
   const step = direction === 'last' ? -1 : 1
-  return seasonMatches(season)
+  return matchesOfSeason(season)
     .filter((match) => match.drawnAt <= now && isPast(match, now) === (direction === 'last'))
     .sort((a, b) => (a.round - b.round || a.start - b.start) * step)
 }

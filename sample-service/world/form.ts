@@ -1,4 +1,4 @@
-import { courseOf, goalsOf, kicksScored } from './course'
+import { courseOf, leadOf } from './course'
 import { resultsOfTeam } from './fixtures'
 import type { Match } from './matches'
 import { performancesOf } from './performances'
@@ -8,10 +8,7 @@ export type Outcome = 'W' | 'D' | 'L'
 
 /** How a finished match ended for one of its teams; a shoot-out decides too. */
 export function outcomeFor(team: Team, match: Match): Outcome {
-  const { moments } = courseOf(match)
-  const lead =
-    goalsOf(moments, true) - goalsOf(moments, false) ||
-    kicksScored(moments, true) - kicksScored(moments, false)
+  const lead = leadOf(courseOf(match).moments)
   const ownLead = match.home === team ? lead : -lead
   return ownLead > 0 ? 'W' : ownLead < 0 ? 'L' : 'D'
 }

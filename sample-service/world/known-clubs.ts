@@ -40,12 +40,15 @@ export const knownClubs: readonly KnownClub[] = [
   },
 ]
 
-/** National sides that the app knows by id; the first is the app's own team. */
+/** The app's own team, whose page is its home screen. */
+export const ownTeamId = 4781
+
+/** National sides that the app knows by id. */
 export const knownSides: Record<
   string,
   { id: number; name: string; primary: string; secondary: string }
 > = {
-  MX: { id: 4781, name: 'Verdigrove', primary: '#0b7a4b', secondary: '#ffffff' },
+  MX: { id: ownTeamId, name: 'Verdigrove', primary: '#0b7a4b', secondary: '#ffffff' },
   BR: { id: 4748, name: 'Brazil', primary: '#f7d417', secondary: '#1d7a3e' },
   AR: { id: 4819, name: 'Argentina', primary: '#74acdf', secondary: '#ffffff' },
 }

@@ -1,4 +1,5 @@
 import { type Country, countries } from './countries'
+import { ownTeamId } from './known-clubs'
 import { nameOf } from './players'
 import { Random } from './random'
 import { remember } from './remember'
@@ -24,7 +25,7 @@ const firstId = 800_000
 /** Now and then a team has just lost its manager. */
 export const managerOf = remember((team: Team): Manager | null => {
   const random = new Random('manager', team.id)
-  if (random.chance(0.02) && team.id !== 4781) return null
+  if (random.chance(0.02) && team.id !== ownTeamId) return null
   const country = random.chance(0.25) ? random.pick(countries) : team.country
   const { name, shortName } = nameOf(country, random)
   return {

@@ -1,9 +1,9 @@
-import { type Cast, castOf, type Deed } from './cast'
-import { courseOf } from './course'
+import { castOf, type Deed } from './cast'
+import { courseOf, goalsOf } from './course'
 import type { Match } from './matches'
 import type { Player } from './players'
 import { Random } from './random'
-import { scoreOf, stateOf } from './state'
+import { stateOf } from './state'
 import type { Team } from './teams'
 
 /** What a player has done in a match so far. */
@@ -96,7 +96,7 @@ export function performancesOf(match: Match, now: number): Map<number, Performan
   const state = stateOf(match, now)
   const found = new Map<number, Performance>()
   if (state.periods.length === 0) return found
-  const cast: Cast = castOf(match)
+  const cast = castOf(match)
   const minute = minuteAt(match, now)
   for (const [{ starters }, team] of [
     [cast.home, match.home],
@@ -118,8 +118,8 @@ export function performancesOf(match: Match, now: number): Map<number, Performan
     if (leaves && own) own.minutes = Math.max(own.minutes - (minute - deed.minute), 1)
     enter(deed, of)
   }
-  const homeGoals = scoreOf(state, true).goals
-  const awayGoals = scoreOf(state, false).goals
+  const homeGoals = goalsOf(state.moments, true)
+  const awayGoals = goalsOf(state.moments, false)
   const random = new Random('ratings', match.id)
   for (const performance of found.values()) {
     const isHome = performance.team === match.home

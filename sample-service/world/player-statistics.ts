@@ -1,4 +1,4 @@
-import { seasonMatches } from './matches'
+import { matchesOfSeason } from './matches'
 import { type Performance, performancesOf } from './performances'
 import type { Player, Position } from './players'
 import { Random } from './random'
@@ -106,7 +106,7 @@ export function statisticsOf(player: Player, performances: Performance[]): Playe
 
 function workOut(season: Season, now: number): PlayerSeason[] {
   const all = new Map<number, Performance[]>()
-  for (const match of seasonMatches(season)) {
+  for (const match of matchesOfSeason(season)) {
     if (!isOver(match, now)) continue
     for (const [id, performance] of performancesOf(match, now)) {
       const known = all.get(id)
@@ -126,7 +126,7 @@ const lastWorkedOut = remember((_: Season) => ({ finished: -1, players: [] as Pl
 
 /** Everybody who has played in a season so far. */
 export function playersOfSeason(season: Season, now: number): PlayerSeason[] {
-  const finished = seasonMatches(season).filter((match) => isOver(match, now)).length
+  const finished = matchesOfSeason(season).filter((match) => isOver(match, now)).length
   const last = lastWorkedOut(season)
   if (last.finished !== finished) {
     last.finished = finished

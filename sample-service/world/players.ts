@@ -2,7 +2,7 @@ import { type Country, countries } from './countries'
 import { knownPlayers } from './known-players'
 import { languages } from './languages'
 import { Random } from './random'
-import { rememberLast } from './remember'
+import { remember, rememberLast } from './remember'
 import { bestClubs, type Team, teamOf } from './teams'
 import { timeOf } from './time'
 
@@ -101,7 +101,7 @@ function squadOfClub(club: Team): Player[] {
 }
 
 /** The best players of the country's best clubs, and those known abroad. */
-function squadOfCountry({ country }: Team): Player[] {
+const squadOfCountry = remember(({ country }: Team): Player[] => {
   const abroad = knownPlayers.flatMap(({ id, alpha2 }) =>
     alpha2 === country.alpha2 ? (playerOf(id) ?? []) : [],
   )
@@ -119,16 +119,16 @@ function squadOfCountry({ country }: Team): Player[] {
       candidates.filter((player) => player.position === position).slice(0, amount),
     )
     .map((player, place) => ({ ...player, number: shirts.filter((shirt) => shirt)[place] }))
-}
+})
 
-const squadWithId = rememberLast(1200, (id): Player[] => {
-  const team = teamOf(id)
-  if (!team) return []
-  return team.national ? squadOfCountry(team) : squadOfClub(team)
+const squadOfClubWithId = rememberLast(1200, (id): Player[] => {
+  const club = teamOf(id)
+  return club ? squadOfClub(club) : []
 })
 
 /** Goalkeepers first, forwards last, and the best of each position first. */
-export const squadOf = (team: Team): Player[] => squadWithId(team.id)
+export const squadOf = (team: Team): Player[] =>
+  team.national ? squadOfCountry(team) : squadOfClubWithId(team.id)
 
 export function playerOf(id: number): Player | null {
   const known = knownPlayers.find((player) => player.id === id)

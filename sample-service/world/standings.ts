@@ -1,11 +1,20 @@
-import { groupsOf, type Match, seasonMatches } from './matches'
+import { type Match, matchesOfSeason } from './matches'
+import { groupsOf } from './round-robin'
 import type { Season } from './seasons'
-import type { Stage } from './stages'
+import { type Stage, stagesOf } from './stages'
 import { type Row, type TableKind, tableOf } from './tables'
+import type { Team } from './teams'
+
+/** Where a team starts a season: its group, its league, or the first round of a cup. */
+export function stageOfTeam(team: Team, season: Season): Stage | undefined {
+  const { competition } = season
+  const group = groupsOf(season).findIndex((teams) => teams.includes(team))
+  return stagesOf(competition)[competition.groups > 1 ? group + 1 : 0]
+}
 
 /** The matches of a stage whose teams are known by now. */
 export const matchesOfStage = (season: Season, stage: Stage, now: number): Match[] =>
-  seasonMatches(season).filter((match) => match.stage === stage && match.drawnAt <= now)
+  matchesOfSeason(season).filter((match) => match.stage === stage && match.drawnAt <= now)
 
 /** The table of a league or group; for a knock-out stage, one of all who have got there. */
 export function standingsOf(season: Season, stage: Stage, now: number, kind?: TableKind): Row[] {

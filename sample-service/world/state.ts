@@ -1,4 +1,4 @@
-import { type Course, courseOf, goalsOf, kicksScored, type Moment, type Period } from './course'
+import { type Course, courseOf, type Moment, type Period } from './course'
 import type { Match } from './matches'
 
 export type Phase = 'notstarted' | 'inprogress' | 'finished' | 'postponed' | 'canceled'
@@ -21,10 +21,12 @@ const texts: Partial<Record<Phase, string>> = {
   canceled: 'Canceled',
 }
 
-function breakAfter(periods: Period[]): string {
-  return ['Halftime', 'Awaiting extra time', 'Extra time halftime', 'Awaiting penalties'][
-    periods.length - 1
-  ] as string
+const breaksAfter: Record<Period['description'], string> = {
+  '1st half': 'Halftime',
+  '2nd half': 'Awaiting extra time',
+  '1st extra': 'Extra time halftime',
+  '2nd extra': 'Awaiting penalties',
+  Penalties: 'Ended',
 }
 
 export const endOf = ({ periods }: Course): number => periods.at(-1)?.end ?? 0
@@ -45,23 +47,13 @@ export function stateOf(match: Match, now: number): State {
   const elapsed = now - match.start
   const periods = course.periods.filter(({ start }) => start <= elapsed)
   const moments = course.moments.filter(({ at }) => at <= elapsed)
-  const period = periods.at(-1)
+  const period = periods.at(-1) as Period
   if (elapsed >= endOf(course)) {
-    const description = period?.description === 'Penalties' ? 'AP' : 'Ended'
+    const description = period.description === 'Penalties' ? 'AP' : 'Ended'
     return { phase: 'finished', description, moments, periods }
   }
-  if (period && elapsed < period.end) {
+  if (elapsed < period.end) {
     return { phase: 'inprogress', description: period.description, moments, period, periods }
   }
-  return { phase: 'inprogress', description: breakAfter(periods), moments, periods }
+  return { phase: 'inprogress', description: breaksAfter[period.description], moments, periods }
 }
-
-export interface Score {
-  goals: number
-  kicks: number
-}
-
-export const scoreOf = ({ moments }: State, isHome: boolean): Score => ({
-  goals: goalsOf(moments, isHome),
-  kicks: kicksScored(moments, isHome),
-})

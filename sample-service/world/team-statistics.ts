@@ -2,7 +2,7 @@ import { countOf, courseOf, goalsOf } from './course'
 import { type Figures, figuresOf } from './figures'
 import { playsIn } from './fixtures'
 import { average } from './form'
-import { seasonMatches } from './matches'
+import { matchesOfSeason } from './matches'
 import { performancesOf } from './performances'
 import type { Season } from './seasons'
 import { isOver } from './state'
@@ -23,7 +23,7 @@ export interface TeamSeason extends Figures {
 
 /** Null until the team has finished a match of the season. */
 export function teamInSeason(team: Team, season: Season, now: number): TeamSeason | null {
-  const matches = seasonMatches(season).filter(
+  const matches = matchesOfSeason(season).filter(
     (match) => playsIn(team, match) && isOver(match, now),
   )
   if (matches.length === 0) return null
