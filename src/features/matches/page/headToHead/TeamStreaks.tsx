@@ -10,7 +10,10 @@ import styles from './TeamStreaks.module.css'
 
 /** What the two teams have done many times in a row. */
 export const TeamStreaks = ({ event }: { event: Event }) => (
-  <OptionalPart query={useQuery(teamStreaks(event))} placeholder={null}>
+  <OptionalPart
+    query={useQuery(teamStreaks(event))}
+    placeholder={<Card className={styles.waiting}>{null}</Card>}
+  >
     {({ general, head2head }) => (
       <>
         <StreakList title="Team Streaks" streaks={general} event={event} />
