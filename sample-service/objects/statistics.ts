@@ -3,7 +3,8 @@ import type { Figures, FiguresOfBoth } from '../world/figures'
 /** Gets the figures of a side and those of its opponent. */
 type Value = (own: Figures, other: Figures) => number
 
-const onTarget: Value = ({ goals, savedShots }) => goals + savedShots
+const onTarget: Value = ({ goals, ownGoalsOfOthers, savedShots }) =>
+  goals - ownGoalsOfOthers + savedShots
 const shots: Value = (own, other) => onTarget(own, other) + own.missedShots + own.blockedShots
 
 /** By group, then by name; the app looks for these names. */

@@ -39,40 +39,45 @@ export interface Cast {
 }
 
 /** How many of each position "4-2-3-1" asks for: all between defence and attack are midfielders. */
-function placesIn(formation: string): [Position, number][] {
+function placesIn(formation: string): Record<Position, number> {
   const rows = formation.split('-').map(Number)
   const defence = rows[0] ?? 4
   const attack = rows.at(-1) ?? 2
-  return [
-    ['G', 1],
-    ['D', defence],
-    ['M', 10 - defence - attack],
-    ['F', attack],
-  ]
+  return { G: 1, D: defence, M: 10 - defence - attack, F: attack }
 }
 
 const reasons = ['injured', 'injured', 'suspended', 'unknown'] as const
 
-/** The best play, unless they are away or need a rest. */
+/** The best play, unless they are away or need a rest that the others can give them. */
 function lineupOf(team: Team, random: Random): Lineup {
   const formation = managerOf(team)?.formation ?? '4-4-2'
-  const fit: Player[] = []
+  const ready: Player[] = []
   const tired: Player[] = []
   const absent: Absence[] = []
+  const spare = { G: 0, D: 0, M: 0, F: 0 }
   for (const player of squadOf(team)) {
     const luck = random.next()
     if (luck < 0.08 && absent.length < 3 && player.position !== 'G') {
       const type = luck < 0.02 ? 'doubtful' : 'missing'
       absent.push({ player, type, reason: random.pick(reasons) })
     } else if (player.number !== undefined) {
-      ;(luck < 0.2 ? tired : fit).push(player)
+      ready.push(player)
+      spare[player.position]++
+      if (luck < 0.2) tired.push(player)
     }
   }
-  const ready = [...fit, ...tired]
-  const starters = placesIn(formation).flatMap(([position, amount]) =>
-    ready.filter((player) => player.position === position).slice(0, amount),
-  )
-  const bench = ready.filter((player) => !starters.includes(player)).slice(0, 11)
+  const open = placesIn(formation)
+  const starters: Player[] = []
+  const bench: Player[] = []
+  for (const player of ready) {
+    const { position } = player
+    const mayRest = tired.includes(player) && spare[position] > open[position]
+    spare[position]--
+    if (open[position] > 0 && !mayRest) {
+      open[position]--
+      starters.push(player)
+    } else bench.push(player)
+  }
   return { formation, starters, bench, absent }
 }
 

@@ -1,14 +1,11 @@
-import { matchesOfSeason } from './matches'
 import { type Performance, performancesOf } from './performances'
-import type { Player, Position } from './players'
+import type { Player } from './players'
 import { Random } from './random'
-import { remember } from './remember'
-import type { Season } from './seasons'
-import { isOver } from './state'
+import { seasonReport } from './season-report'
 import type { Team } from './teams'
 
 /** What a player did in a season, under the names that the service gives it. */
-export interface PlayerStatistics extends Record<Habit, number> {
+export interface PlayerStatistics {
   appearances: number
   minutesPlayed: number
   rating: number
@@ -18,16 +15,30 @@ export interface PlayerStatistics extends Record<Habit, number> {
   penaltyGoals: number
   penaltiesTaken: number
   penaltyWon: number
+  penaltyConceded: number
   yellowCards: number
   yellowRedCards: number
   redCards: number
   goalsConceded: number
   cleanSheet: number
+  saves: number
   totalShots: number
   shotsOnTarget: number
   expectedGoals: number
+  bigChancesMissed: number
+  bigChancesCreated: number
+  keyPasses: number
+  accuratePasses: number
   accuratePassesPercentage: number
+  accurateLongBalls: number
+  successfulDribbles: number
   successfulDribblesPercentage: number
+  interceptions: number
+  tackles: number
+  ballRecovery: number
+  possessionLost: number
+  touches: number
+  offsides: number
 }
 
 export interface PlayerSeason {
@@ -36,78 +47,64 @@ export interface PlayerSeason {
   statistics: PlayerStatistics
 }
 
-/** How often a player does something in ninety minutes, by position. */
-const habits = {
-  savedShots: { G: 0, D: 0.15, M: 0.4, F: 0.9 },
-  missedShots: { G: 0, D: 0.3, M: 0.8, F: 1.4 },
-  bigChancesMissed: { G: 0, D: 0.03, M: 0.12, F: 0.4 },
-  bigChancesCreated: { G: 0, D: 0.08, M: 0.3, F: 0.25 },
-  accuratePasses: { G: 22, D: 42, M: 40, F: 20 },
-  keyPasses: { G: 0, D: 0.5, M: 1.4, F: 1.1 },
-  accurateLongBalls: { G: 5, D: 3, M: 2, F: 0.4 },
-  successfulDribbles: { G: 0, D: 0.4, M: 1, F: 1.5 },
-  interceptions: { G: 0.1, D: 1.6, M: 1, F: 0.3 },
-  possessionLost: { G: 5, D: 11, M: 13, F: 14 },
-  touches: { G: 35, D: 62, M: 60, F: 38 },
-  tackles: { G: 0, D: 1.9, M: 1.6, F: 0.5 },
-  ballRecovery: { G: 6, D: 5, M: 5.5, F: 2.5 },
-  offsides: { G: 0, D: 0.05, M: 0.1, F: 0.7 },
-  penaltyConceded: { G: 0.02, D: 0.02, M: 0.01, F: 0 },
-  saves: { G: 3, D: 0, M: 0, F: 0 },
-} satisfies Record<string, Record<Position, number>>
-
-type Habit = keyof typeof habits
-
-const total = (performances: Performance[], key: 'goals' | 'assists' | 'minutes' | 'conceded') =>
-  performances.reduce((sum, performance) => sum + performance[key], 0)
-
-const count = (performances: Performance[], test: (performance: Performance) => boolean) =>
-  performances.filter(test).length
+const positions = 'GDMF'
 
 /** Counts follow from the matches; what no match tells follows from the minutes played. */
 export function statisticsOf(player: Player, performances: Performance[]): PlayerStatistics {
-  const minutesPlayed = total(performances, 'minutes')
-  const goals = total(performances, 'goals')
-  const assists = total(performances, 'assists')
-  const penaltyGoals = performances.reduce((sum, each) => sum + each.penaltyGoals, 0)
+  const sum = (read: (performance: Performance) => number) =>
+    performances.reduce((total, performance) => total + read(performance), 0)
   const random = new Random('habits', player.id)
-  const amounts = Object.fromEntries(
-    Object.entries(habits).map(([habit, often]) => {
-      const perMatch = often[player.position] * (0.6 + random.next() * 0.8)
-      return [habit, Math.round((perMatch * minutesPlayed) / 90)]
-    }),
-  ) as Record<Habit, number>
-  const shotsOnTarget = goals + amounts.savedShots
-  const totalShots = shotsOnTarget + amounts.missedShots
-  const ratings = performances.reduce((sum, { rating }) => sum + rating, 0)
+  const minutesPlayed = sum(({ minutes }) => minutes)
+  /** Out of what goalkeepers, defenders, midfielders and forwards do in ninety minutes. */
+  const about = (...often: [G: number, D: number, M: number, F: number]) => {
+    const inNinetyMinutes = often[positions.indexOf(player.position)] ?? 0
+    return Math.round((inNinetyMinutes * (0.6 + random.next() * 0.8) * minutesPlayed) / 90)
+  }
+  const goals = sum((performance) => performance.goals)
+  const assists = sum((performance) => performance.assists)
+  const shotsOnTarget = goals + about(0, 0.15, 0.4, 0.9)
+  const totalShots = shotsOnTarget + about(0, 0.3, 0.8, 1.4)
   return {
-    ...amounts,
     appearances: performances.length,
     minutesPlayed,
-    rating: Math.round((ratings / performances.length) * 100) / 100,
+    rating: Math.round((sum(({ rating }) => rating) / performances.length) * 100) / 100,
     goals,
     assists,
     goalsAssistsSum: goals + assists,
-    penaltyGoals,
-    penaltiesTaken: performances.reduce((sum, each) => sum + each.penaltiesTaken, 0),
-    penaltyWon: performances.reduce((sum, each) => sum + each.penaltiesWon, 0),
-    yellowCards: count(performances, ({ yellowCards }) => yellowCards > 0),
-    yellowRedCards: count(performances, ({ secondYellows }) => secondYellows > 0),
-    redCards: count(performances, ({ redCards }) => redCards > 0),
-    goalsConceded: total(performances, 'conceded'),
-    cleanSheet: count(performances, ({ conceded }) => conceded === 0),
+    penaltyGoals: sum(({ penaltyGoals }) => penaltyGoals),
+    penaltiesTaken: sum(({ penaltiesTaken }) => penaltiesTaken),
+    penaltyWon: sum(({ penaltiesWon }) => penaltiesWon),
+    penaltyConceded: about(0.02, 0.02, 0.01, 0),
+    yellowCards: sum(({ yellowCards }) => yellowCards),
+    yellowRedCards: sum(({ secondYellows }) => secondYellows),
+    redCards: sum(({ redCards }) => redCards),
+    goalsConceded: sum(({ conceded }) => conceded),
+    cleanSheet: sum(({ conceded }) => (conceded === 0 ? 1 : 0)),
+    saves: about(3, 0, 0, 0),
     totalShots,
     shotsOnTarget,
     expectedGoals: Math.round((goals * 0.6 + totalShots * 0.06) * 100) / 100,
-    accuratePassesPercentage: 70 + Math.round(random.next() * 22),
-    successfulDribblesPercentage: 40 + Math.round(random.next() * 35),
+    bigChancesMissed: about(0, 0.03, 0.12, 0.4),
+    bigChancesCreated: about(0, 0.08, 0.3, 0.25),
+    keyPasses: about(0, 0.5, 1.4, 1.1),
+    accuratePasses: about(22, 42, 40, 20),
+    accuratePassesPercentage: random.between(70, 92),
+    accurateLongBalls: about(5, 3, 2, 0.4),
+    successfulDribbles: about(0, 0.4, 1, 1.5),
+    successfulDribblesPercentage: random.between(40, 75),
+    interceptions: about(0.1, 1.6, 1, 0.3),
+    tackles: about(0, 1.9, 1.6, 0.5),
+    ballRecovery: about(6, 5, 5.5, 2.5),
+    possessionLost: about(5, 11, 13, 14),
+    touches: about(35, 62, 60, 38),
+    offsides: about(0, 0.05, 0.1, 0.7),
   }
 }
 
-function workOut(season: Season, now: number): PlayerSeason[] {
+/** Everybody who has played in a season so far. */
+export const playersOfSeason = seasonReport((finished, now): PlayerSeason[] => {
   const all = new Map<number, Performance[]>()
-  for (const match of matchesOfSeason(season)) {
-    if (!isOver(match, now)) continue
+  for (const match of finished) {
     for (const [id, performance] of performancesOf(match, now)) {
       const known = all.get(id)
       if (known) known.push(performance)
@@ -120,17 +117,4 @@ function workOut(season: Season, now: number): PlayerSeason[] {
     const { player, team } = first
     return [{ player, team, statistics: statisticsOf(player, performances) }]
   })
-}
-
-const lastWorkedOut = remember((_: Season) => ({ finished: -1, players: [] as PlayerSeason[] }))
-
-/** Everybody who has played in a season so far. */
-export function playersOfSeason(season: Season, now: number): PlayerSeason[] {
-  const finished = matchesOfSeason(season).filter((match) => isOver(match, now)).length
-  const last = lastWorkedOut(season)
-  if (last.finished !== finished) {
-    last.finished = finished
-    last.players = workOut(season, now)
-  }
-  return last.players
-}
+})

@@ -1,67 +1,52 @@
-import { countOf, courseOf, goalsOf } from './course'
 import { type Figures, figuresOf } from './figures'
-import { playsIn } from './fixtures'
 import { average } from './form'
-import { matchesOfSeason } from './matches'
 import { performancesOf } from './performances'
-import type { Season } from './seasons'
-import { isOver } from './state'
+import { seasonReport } from './season-report'
 import type { Team } from './teams'
 
-/** A team's figures added up over a season; `possession` is the average. */
-export interface TeamSeason extends Figures {
+export interface TeamSeason {
   team: Team
   matches: number
-  conceded: number
   cleanSheets: number
-  penaltyGoals: number
-  penaltiesTaken: number
-  penaltyGoalsConceded: number
-  penaltiesCommitted: number
+  /** Its own figures added up; divide `possession` by `matches`. */
+  own: Figures
+  /** Those of its opponents against it: `against.goals` are the goals it conceded. */
+  against: Figures
+  /** The average of its players' ratings. */
   rating: number
 }
 
-/** Null until the team has finished a match of the season. */
-export function teamInSeason(team: Team, season: Season, now: number): TeamSeason | null {
-  const matches = matchesOfSeason(season).filter(
-    (match) => playsIn(team, match) && isOver(match, now),
-  )
-  if (matches.length === 0) return null
-  const figures = matches.map((match) => {
-    const { home, away } = figuresOf(match, now)
-    return match.home === team ? home : away
-  })
-  const keys = Object.keys(figures[0] ?? {}) as (keyof Figures)[]
-  const sums = Object.fromEntries(
-    keys.map((key) => [key, figures.reduce((sum, each) => sum + each[key], 0)]),
-  ) as unknown as Figures
-  const sides = matches.map((match) => ({
-    isHome: match.home === team,
-    moments: courseOf(match).moments,
-  }))
-  const sum = (count: (side: (typeof sides)[number]) => number) =>
-    sides.reduce((total, side) => total + count(side), 0)
-  const ratings = matches.flatMap((match) =>
-    [...performancesOf(match, now).values()]
-      .filter((performance) => performance.team === team)
-      .map(({ rating }) => rating),
-  )
-  return {
-    ...sums,
-    team,
-    matches: matches.length,
-    goals: sum(({ moments, isHome }) => goalsOf(moments, isHome)),
-    conceded: sum(({ moments, isHome }) => goalsOf(moments, !isHome)),
-    cleanSheets: sides.filter(({ moments, isHome }) => goalsOf(moments, !isHome) === 0).length,
-    penaltyGoals: sum(({ moments, isHome }) => countOf(moments, isHome, 'penalty')),
-    penaltiesTaken: sum(({ moments, isHome }) =>
-      countOf(moments, isHome, 'penalty', 'missedPenalty'),
-    ),
-    penaltyGoalsConceded: sum(({ moments, isHome }) => countOf(moments, !isHome, 'penalty')),
-    penaltiesCommitted: sum(({ moments, isHome }) =>
-      countOf(moments, !isHome, 'penalty', 'missedPenalty'),
-    ),
-    possession: Math.round(sums.possession / matches.length),
-    rating: Math.round(average(ratings) * 100) / 100,
-  }
+function add(sum: Figures, more: Figures) {
+  for (const key of Object.keys(more) as (keyof Figures)[]) sum[key] += more[key]
 }
+
+/** Every team that has finished a match of a season so far. */
+export const teamsOfSeason = seasonReport((finished, now): TeamSeason[] => {
+  const seasons = new Map<Team, TeamSeason & { ratings: number[] }>()
+  for (const match of finished) {
+    const { home, away } = figuresOf(match, now)
+    const performances = [...performancesOf(match, now).values()]
+    for (const [team, own, against] of [
+      [match.home, home, away],
+      [match.away, away, home],
+    ] as const) {
+      const ratings = performances.flatMap((each) => (each.team === team ? each.rating : []))
+      const season = seasons.get(team)
+      if (season) {
+        season.matches++
+        season.cleanSheets += against.goals === 0 ? 1 : 0
+        add(season.own, own)
+        add(season.against, against)
+        season.ratings.push(...ratings)
+      } else {
+        const cleanSheets = against.goals === 0 ? 1 : 0
+        const first = { own: { ...own }, against: { ...against }, ratings, rating: 0 }
+        seasons.set(team, { team, matches: 1, cleanSheets, ...first })
+      }
+    }
+  }
+  return [...seasons.values()].map(({ ratings, ...season }) => ({
+    ...season,
+    rating: Math.round(average(ratings) * 100) / 100,
+  }))
+})
