@@ -21,7 +21,10 @@ export interface SampleOptions {
 export type Fault = 'error' | 'slow' | 'nonsense'
 
 export interface SampleService {
-  /** Takes a path with its query, e.g. "/api/v1/sport/football/events/live". */
+  /**
+   * Takes a path with its query, e.g. "/api/v1/sport/football/events/live", or a whole address:
+   * the links of the news page lead to the host that it was asked from.
+   */
   answer(url: string): Promise<SampleAnswer>
   now(): number
   setClock(time: number, speed?: number): void
