@@ -17,23 +17,21 @@ interface SubstitutesProps {
   incidents: readonly Incident[]
 }
 
+const benchOf = (team: TeamLineup | null) =>
+  team?.players.filter(({ substitute }) => substitute) ?? []
+
 /** Who sat on the bench, and for whom he came on. */
 export function Substitutes({ lineups, incidents }: SubstitutesProps) {
-  const bench = (team: TeamLineup | null, photoAt: 'start' | 'end') =>
-    team?.players
-      .filter(({ substitute }) => substitute)
-      .map((substitute, index) => (
-        <Guard key={substitute.player?.id ?? index}>
-          <Substitute substitute={substitute} incidents={incidents} photoAt={photoAt} />
-        </Guard>
-      ))
-  return (
-    <TwoSides
-      title="Players Substitute"
-      home={bench(lineups.home, 'start')}
-      away={bench(lineups.away, 'end')}
-    />
-  )
+  const home = benchOf(lineups.home)
+  const away = benchOf(lineups.away)
+  if (!home.length && !away.length) return null
+  const rows = (bench: LineupPlayer[], photoAt: 'start' | 'end') =>
+    bench.map((substitute, index) => (
+      <Guard key={substitute.player?.id ?? index}>
+        <Substitute substitute={substitute} incidents={incidents} photoAt={photoAt} />
+      </Guard>
+    ))
+  return <TwoSides title="Players Substitute" home={rows(home, 'start')} away={rows(away, 'end')} />
 }
 
 interface SubstituteProps {
