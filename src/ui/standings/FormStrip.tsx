@@ -36,7 +36,7 @@ export function FormStrip({ teamId, events }: FormStripProps) {
         const Icon = icons[outcome]
         return (
           <span key={id} className={styles[outcome]}>
-            <Icon size={11} stroke={3.5} />
+            <Icon size={11} stroke={3.5} aria-hidden />
           </span>
         )
       })}

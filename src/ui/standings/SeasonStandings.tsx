@@ -20,14 +20,14 @@ export function SeasonStandings(props: SeasonStandingsProps) {
     ...seasonStandings(tournamentId, seasonId, kind),
     placeholderData: keepPreviousData,
   })
-  const { data: teamEvents, isError } = useQuery(seasonTeamEvents(tournamentId, seasonId))
+  const { data: teamEvents, isFetched } = useQuery(seasonTeamEvents(tournamentId, seasonId))
   return (
     <Loaded query={standings}>
       {(rows) => (
         <div className={standings.isPlaceholderData ? styles.former : undefined}>
           <StandingsTable
             rows={rows}
-            teamEvents={teamEvents ?? (isError ? null : undefined)}
+            teamEvents={teamEvents ?? (isFetched ? null : undefined)}
             highlighted={highlighted}
           />
           <p className={styles.note}>

@@ -94,6 +94,7 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
   return (
     <tr
       className={isHighlighted ? styles.highlighted : undefined}
+      aria-current={isHighlighted || undefined}
       style={{ '--zone': colour } as CSSProperties}
       {...useLongPress(tellPromotion)}
     >
