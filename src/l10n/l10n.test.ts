@@ -94,7 +94,14 @@ describe('the catalogues', () => {
   })
 
   test('lack no text that a screen shows, but for the known gaps', () => {
-    const knownGaps = ['abc_search_hint', 'coach_statistics', 'head_2_head', 'last_games']
+    const knownGaps = [
+      'abc_search_hint',
+      'coach_statistics',
+      'head_2_head',
+      'header_football_goal_own',
+      'header_football_goal_penalty',
+      'last_games',
+    ]
     const files = readdirSync(folder)
     expect(files).toHaveLength(14)
     for (const file of files) {

@@ -67,6 +67,7 @@ function Layer({ isTop, motion, onSettled, children }: LayerProps) {
   }, [isTop, motion])
 
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only notes what has the focus
     <div
       ref={layer}
       className={`${styles.layer} ${motion ? styles[motion] : ''}`}
