@@ -4,7 +4,7 @@ import { Happened } from './Happened'
 import type { PlayerChanges } from './playerChanges'
 
 interface CardSignProps {
-  card: PlayerChanges['card']
+  card: PlayerChanges['card'] | undefined
   className?: string | undefined
 }
 

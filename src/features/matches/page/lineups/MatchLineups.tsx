@@ -18,7 +18,7 @@ import { TeamHeader } from './TeamHeader'
 export function MatchLineups({ event }: { event: Event }) {
   const { data, isFetched } = useQuery(lineups(event))
   const hasBegun = event.status?.type !== 'notstarted'
-  const { data: happened = [] } = useQuery({ ...incidents(event), enabled: hasBegun })
+  const { data: happened } = useQuery({ ...incidents(event), enabled: hasBegun })
   return (
     <>
       <Guard>

@@ -7,12 +7,13 @@ interface PersonNameProps {
 
 /** A name on one line. Where there is no room for all of it, the first name goes first. */
 export function PersonName({ name, className = '' }: PersonNameProps) {
-  const [, first, rest] = /^(\S+ )?(.+)$/.exec(name?.trim() || '-') ?? []
+  const whole = name?.trim() || '-'
+  const end = whole.indexOf(' ') + 1
   return (
     <span className={`${styles.name} ${className}`}>
       <bdi className={styles.text}>
-        {first}
-        <span className={styles.rest}>{rest}</span>
+        {whole.slice(0, end)}
+        <span className={styles.rest}>{whole.slice(end)}</span>
       </bdi>
     </span>
   )

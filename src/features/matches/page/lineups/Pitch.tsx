@@ -8,7 +8,7 @@ import { startingRows } from './startingRows'
 
 interface PitchProps {
   lineups: Lineups | undefined
-  incidents: readonly Incident[]
+  incidents: readonly Incident[] | undefined
   /** Shows while nobody stands on the pitch. */
   empty: ReactNode
 }
@@ -36,7 +36,7 @@ export function Pitch({ lineups, incidents, empty }: PitchProps) {
 
 interface HalfProps {
   rows: LineupPlayer[][]
-  incidents: readonly Incident[]
+  incidents: readonly Incident[] | undefined
 }
 
 const Half = ({ rows, incidents }: HalfProps) => (

@@ -14,7 +14,7 @@ import styles from './Starter.module.css'
 
 interface StarterProps {
   starter: LineupPlayer
-  incidents: readonly Incident[]
+  incidents: readonly Incident[] | undefined
 }
 
 /**

@@ -14,7 +14,7 @@ import { TwoSides } from './TwoSides'
 
 interface SubstitutesProps {
   lineups: Lineups
-  incidents: readonly Incident[]
+  incidents: readonly Incident[] | undefined
 }
 
 const benchOf = (team: TeamLineup | null) =>
@@ -36,7 +36,7 @@ export function Substitutes({ lineups, incidents }: SubstitutesProps) {
 
 interface SubstituteProps {
   substitute: LineupPlayer
-  incidents: readonly Incident[]
+  incidents: readonly Incident[] | undefined
   photoAt: 'start' | 'end'
 }
 

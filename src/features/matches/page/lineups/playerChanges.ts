@@ -7,11 +7,12 @@ export interface PlayerChanges {
   cameOn: Incident | null
 }
 
-/** What the cards and substitutions of a match changed for one player. */
+/** What the cards and substitutions of a match changed for one player, once they are known. */
 export function changesOf(
   id: number | null | undefined,
-  incidents: readonly Incident[],
-): PlayerChanges {
+  incidents: readonly Incident[] | undefined,
+): Partial<PlayerChanges> {
+  if (!incidents) return {}
   const isHim = (person: IncidentPerson | null) => id != null && person?.id === id
   const cards = incidents.filter((it) => it.incidentType === 'card' && isHim(it.player))
   const changes = incidents.filter((it) => it.incidentType === 'substitution')
