@@ -18,7 +18,7 @@ export const pictured: PictureWorld = {
   uniqueTournamentOf: (id) => competitionOf(id) ?? null,
   playerOf(id): PortraitSubject | null {
     const player = playerOf(id)
-    return player && { name: player.name, teamColours: player.club }
+    return player && { name: player.name, teamColours: player.home }
   },
   managerOf: managerWithId,
 }

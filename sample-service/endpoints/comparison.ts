@@ -23,15 +23,13 @@ function duel(home: Team, meetings: Match[]) {
 }
 
 /** Only matches in which both managers were with their teams already. */
-function managerDuel({ home, away }: Match, meetings: Match[]) {
-  const one = managerOf(home)
-  const other = managerOf(away)
+function managerDuel({ home, away }: Match, meetings: Match[], time: number) {
+  const one = managerOf(home, time)
+  const other = managerOf(away, time)
   if (!one || !other) return undefined
-  const since = Math.max(one.since, other.since)
-  return duel(
-    home,
-    meetings.filter(({ start }) => start > since),
-  )
+  const isTheirs = (meeting: Match) =>
+    managerOf(home, meeting.start) === one && managerOf(away, meeting.start) === other
+  return duel(home, meetings.filter(isTheirs))
 }
 
 const of = (team: 'home' | 'away' | 'both', streaks: Streak[]) =>
@@ -75,7 +73,7 @@ export const comparisonEndpoints: Endpoints = {
       const meetings = earlierMeetings(match, now)
       return {
         teamDuel: duel(match.home, meetings),
-        managerDuel: managerDuel(match, meetings),
+        managerDuel: managerDuel(match, meetings, before(match, now)),
       }
     }),
   '/event/{customId}/h2h/events': ({ now }, customId) =>

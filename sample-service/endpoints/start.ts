@@ -33,14 +33,14 @@ function suggestedTeams(code: string): Team[] {
   return [...new Set([...known(ids, teamOf), ...clubs])]
 }
 
-const suggestedPlayers = (code: string): Player[] => [
+const suggestedPlayers = (code: string, now: number): Player[] => [
   ...known(
     knownPlayers.map(({ id }) => id),
-    playerOf,
+    (id) => playerOf(id, now),
   ),
   ...suggestedTeams(code)
     .filter(({ national }) => !national)
-    .flatMap((club) => squadOf(club).slice(18, 20))
+    .flatMap((club) => squadOf(club, now).slice(18, 20))
     .filter(({ id }) => !knownPlayers.some((player) => player.id === id)),
 ]
 
@@ -56,7 +56,7 @@ export const startEndpoints: Endpoints = {
   '/config/follow-suggestions/teams/{code}/sport/football/{page}': (_, code, page) => ({
     teams: pageOf(suggestedTeams(code), page).map(shortTeam),
   }),
-  '/config/follow-suggestions/players/{code}/sport/football/{page}': (_, code, page) => ({
-    players: pageOf(suggestedPlayers(code), page).map(playerObject),
+  '/config/follow-suggestions/players/{code}/sport/football/{page}': ({ now }, code, page) => ({
+    players: pageOf(suggestedPlayers(code, now), page).map((player) => playerObject(player, now)),
   }),
 }

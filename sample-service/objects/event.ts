@@ -65,10 +65,11 @@ export function eventObject(match: Match, now: number) {
 /** A match as its own page shows it. */
 export function completeEvent(match: Match, now: number) {
   const { id, name, country } = refereeOf(match)
+  const time = Math.min(match.start, now)
   return {
     ...eventObject(match, now),
-    homeTeam: teamInMatch(match.home),
-    awayTeam: teamInMatch(match.away),
+    homeTeam: teamInMatch(match.home, time),
+    awayTeam: teamInMatch(match.away, time),
     venue: venueObject(match.home),
     referee: { id, name, country: countryObject(country), sport },
   }

@@ -1,4 +1,4 @@
-import type { Player } from '../world/players'
+import { clubOf, type Player } from '../world/players'
 import { countryObject, shortTeam } from './team'
 
 export const shortPlayer = ({ id, name, shortName, position }: Player) => ({
@@ -8,13 +8,13 @@ export const shortPlayer = ({ id, name, shortName, position }: Player) => ({
   position,
 })
 
-export const playerObject = (player: Player) => ({
+export const playerObject = (player: Player, now: number) => ({
   ...shortPlayer(player),
   firstName: player.firstName,
   lastName: player.lastName,
   jerseyNumber: player.number?.toString(),
   shirtNumber: player.number,
-  team: shortTeam(player.club),
+  team: shortTeam(clubOf(player, now)),
   country: countryObject(player.country),
   height: player.height,
   preferredFoot: player.foot,

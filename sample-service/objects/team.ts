@@ -37,16 +37,17 @@ export const venueObject = ({ id, stadium, capacity, country, city }: Team) => (
   country: countryObject(country),
 })
 
-export function managerObject(team: Team) {
-  const manager = managerOf(team)
+export function managerObject(team: Team, time: number) {
+  const manager = managerOf(team, time)
   if (!manager) return undefined
   const { id, name, shortName, country } = manager
   return { id, name, shortName, country: countryObject(country) }
 }
 
-export const teamInMatch = (team: Team) => ({
+/** A team with the manager it had at some time. */
+export const teamInMatch = (team: Team, time: number) => ({
   ...shortTeam(team),
-  manager: managerObject(team),
+  manager: managerObject(team, time),
   venue: venueObject(team),
 })
 
@@ -55,7 +56,7 @@ export function completeTeam(team: Team, now: number) {
   const [home] = competitionsOf(team)
   const stage = home && stageOfTeam(team, seasonAt(home, weekAt(now)))
   return {
-    ...teamInMatch(team),
+    ...teamInMatch(team, now),
     fullName: team.name,
     category: categoryObject(categoryOf(team.country)),
     tournament: stage && tournamentObject(stage),

@@ -1,5 +1,5 @@
 import { type Country, countries } from './countries'
-import { ownTeamId } from './known-clubs'
+import { Moves, settled } from './moves'
 import { nameOf } from './players'
 import { Random } from './random'
 import { remember } from './remember'
@@ -10,37 +10,73 @@ export interface Manager {
   id: number
   name: string
   shortName: string
-  team: Team
+  /** The team by which he is known; `spellsOf` tells where he has been. */
+  home: Team
   country: Country
   born: number
   formation: string
-  /** When he took over the team. */
-  since: number
+}
+
+/** The time that a manager has with a team. */
+export interface Spell {
+  team: Team
+  from: number
+  /** Infinite for the last one that is known. */
+  to: number
 }
 
 export const formations = ['4-3-3', '4-2-3-1', '4-4-2', '3-5-2', '3-4-3', '5-3-2', '4-1-4-1']
 
 const firstId = 800_000
 
-/** Now and then a team has just lost its manager. */
-export const managerOf = remember((team: Team): Manager | null => {
-  const random = new Random('manager', team.id)
-  if (random.chance(0.02) && team.id !== ownTeamId) return null
-  const country = random.chance(0.25) ? random.pick(countries) : team.country
+/** Nobody knows who managed before. */
+const firstDay = timeOf(2023, 7)
+
+/** Every second year or so, the managers of a market change. */
+const moves = new Moves('managers', (year, random) =>
+  random.chance(0.5)
+    ? [
+        {
+          at: timeOf(year, random.between(1, 12), random.between(1, 28)),
+          place: 0,
+          by: random.between(1, 15),
+        },
+      ]
+    : [],
+)
+
+/** A few clubs have just lost theirs. */
+const managerFrom = remember((home: Team): Manager | null => {
+  const random = new Random('manager', home.id)
+  if (random.chance(0.02) && !home.national) return null
+  const country = random.chance(0.25) ? random.pick(countries) : home.country
   const { name, shortName } = nameOf(country, random)
   return {
-    id: firstId + team.id,
+    id: firstId + home.id,
     name,
     shortName,
-    team,
+    home,
     country,
     born: timeOf(random.between(1955, 1986), random.between(1, 12), random.between(1, 28)),
     formation: random.pick(formations),
-    since: timeOf(random.between(2018, 2025), random.between(1, 12), random.between(1, 28)),
   }
 })
 
+export const managerOf = (team: Team, time = settled): Manager | null =>
+  time < firstDay ? null : managerFrom(moves.homeOf(team, 0, time))
+
 export function managerWithId(id: number): Manager | null {
-  const team = teamOf(id - firstId)
-  return team ? managerOf(team) : null
+  const home = teamOf(id - firstId)
+  return home ? managerFrom(home) : null
+}
+
+/** The teams he has managed by now, the present one first. */
+export function spellsOf({ home }: Manager, now: number): Spell[] {
+  const starts = [
+    { at: firstDay, to: moves.teamAt(home, 0, firstDay) },
+    ...moves.stepsOf(home, 0).filter(({ at }) => at > firstDay && at <= now),
+  ]
+  return starts
+    .map(({ at, to }, n) => ({ team: to, from: at, to: starts[n + 1]?.at ?? Infinity }))
+    .reverse()
 }
