@@ -4,18 +4,15 @@ import { categories } from '../world/categories'
 import { competitionsIn } from '../world/competitions'
 import { ownTeamId } from '../world/known-clubs'
 import { type Match, matchesBetween } from '../world/matches'
-import { stateOf } from '../world/state'
+import { isOver, longestMatch } from '../world/state'
 import { day, hour } from '../world/time'
 import { type Endpoints, found } from './endpoint'
 
 const categoryWithId = (id: string) => categories.find((category) => category.id === Number(id))
 
-/** No match takes longer, not even with extra time and penalties. */
-const longestMatch = 4 * hour
-
 const liveMatches = (now: number) =>
   matchesBetween(now - longestMatch, now + 1, now).filter(
-    (match) => stateOf(match, now).phase === 'inprogress',
+    (match) => match.fate === 'played' && !isOver(match, now),
   )
 
 /** The app's lists show neighbours of one competition together. */

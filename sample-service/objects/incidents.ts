@@ -1,7 +1,8 @@
 import { castOf, type Deed } from '../world/cast'
-import { countOf, courseOf, goalsOf, type Moment, type Period } from '../world/course'
+import { countOf, courseOf, goalsOf, type Moment } from '../world/course'
 import { managerOf } from '../world/managers'
 import type { Match } from '../world/matches'
+import type { Period } from '../world/result'
 import { type State, stateOf } from '../world/state'
 import { shortPlayer } from './player'
 

@@ -3,7 +3,6 @@ import { managerOf } from './managers'
 import type { Match } from './matches'
 import { type Player, type Position, squadOf } from './players'
 import { Random } from './random'
-import { remember } from './remember'
 import type { Team } from './teams'
 
 export interface Absence {
@@ -48,42 +47,50 @@ function placesIn(formation: string): Record<Position, number> {
 
 const reasons = ['injured', 'injured', 'suspended', 'unknown'] as const
 
-/** The best play, unless they are away or need a rest that the others can give them. */
+/** Up to three who cannot play; a goalkeeper is always fit. */
+function absencesOf(squad: Player[], random: Random): Absence[] {
+  const absent: Absence[] = []
+  for (let i = random.between(0, 3); i > 0; i--) {
+    const player = random.pick(squad)
+    if (player.position === 'G' || absent.some((other) => other.player === player)) continue
+    const type = random.chance(0.25) ? 'doubtful' : 'missing'
+    absent.push({ player, type, reason: random.pick(reasons) })
+  }
+  return absent
+}
+
+/** Somebody of the first eleven has a rest, if there is another for his position. */
+function rest(starters: Player[], bench: Player[], random: Random) {
+  const out = random.between(0, starters.length - 1)
+  const back = random.between(0, bench.length - 1)
+  const [tired, fresh] = [starters[out], bench[back]]
+  if (!tired || tired.position !== fresh?.position) return
+  starters[out] = fresh
+  bench[back] = tired
+}
+
+/** The best play, but for a change or two. */
 function lineupOf(team: Team, random: Random): Lineup {
   const formation = managerOf(team)?.formation ?? '4-4-2'
-  const ready: Player[] = []
-  const tired: Player[] = []
-  const absent: Absence[] = []
-  const spare = { G: 0, D: 0, M: 0, F: 0 }
-  for (const player of squadOf(team)) {
-    const luck = random.next()
-    if (luck < 0.08 && absent.length < 3 && player.position !== 'G') {
-      const type = luck < 0.02 ? 'doubtful' : 'missing'
-      absent.push({ player, type, reason: random.pick(reasons) })
-    } else if (player.number !== undefined) {
-      ready.push(player)
-      spare[player.position]++
-      if (luck < 0.2) tired.push(player)
-    }
-  }
+  const squad = squadOf(team)
+  const absent = absencesOf(squad, random)
   const open = placesIn(formation)
   const starters: Player[] = []
   const bench: Player[] = []
-  for (const player of ready) {
-    const { position } = player
-    const mayRest = tired.includes(player) && spare[position] > open[position]
-    spare[position]--
-    if (open[position] > 0 && !mayRest) {
-      open[position]--
-      starters.push(player)
-    } else bench.push(player)
+  for (const player of squad) {
+    if (player.number === undefined || absent.some((other) => other.player === player)) continue
+    if (open[player.position]-- > 0) starters.push(player)
+    else bench.push(player)
   }
+  for (let i = 0; i < 6; i++) rest(starters, bench, random)
   return { formation, starters, bench, absent }
 }
 
-const inAttack: Record<Position, number> = { G: 0, D: 1, M: 3, F: 6 }
-const inFouls: Record<Position, number> = { G: 0, D: 4, M: 4, F: 2 }
-const inChanges: Record<Position, number> = { G: 0, D: 2, M: 4, F: 4 }
+/** How likely those of a position are to take part in something. */
+type Shares = Record<Position, number>
+const inAttack: Shares = { G: 0, D: 0.15, M: 0.5, F: 1 }
+const inFouls: Shares = { G: 0, D: 1, M: 1, F: 0.5 }
+const inChanges: Shares = { G: 0, D: 0.5, M: 1, F: 1 }
 
 /** Those of a side who are on the pitch, as the match goes on. */
 class Eleven {
@@ -101,10 +108,10 @@ class Eleven {
     this.waiting = [...bench]
   }
 
-  private pick(weights: Record<Position, number>, without?: Player[]): Player {
+  private pick(shares: Shares, without?: Player[]): Player {
     for (;;) {
-      const player = this.random.weighted(this.playing, ({ position }) => weights[position])
-      if (!without?.includes(player)) return player
+      const player = this.random.pick(this.playing)
+      if (this.random.chance(shares[player.position]) && !without?.includes(player)) return player
     }
   }
 
@@ -193,7 +200,7 @@ function deedOf(moment: Moment, own: Eleven, other: Eleven, earlier: Deed[]): Pa
 }
 
 /** Who plays in a match, and who does what happens in it. */
-export const castOf = remember((match: Match): Cast => {
+export function castOf(match: Match): Cast {
   const random = new Random('cast', match.id)
   const home = lineupOf(match.home, random)
   const away = lineupOf(match.away, random)
@@ -209,7 +216,7 @@ export const castOf = remember((match: Match): Cast => {
     deeds.push({ kind, isHome, minute, added, at, player, partner, isSecondYellow })
   }
   return { home, away, deeds }
-})
+}
 
 /** Not every match has somebody there to write the line-ups down. */
 export const hasLineups = ({ id, fate, home, away }: Match): boolean =>

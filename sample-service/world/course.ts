@@ -1,7 +1,7 @@
 import { managerOf } from './managers'
 import type { Match } from './matches'
 import { Random } from './random'
-import { remember } from './remember'
+import { type Period, resultOf, timeOfKick } from './result'
 import { minute } from './time'
 
 /** Something that happens in a match; who did it is for `cast.ts` to say. */
@@ -28,16 +28,6 @@ export interface Moment {
   at: number
 }
 
-export interface Period {
-  description: '1st half' | '2nd half' | '1st extra' | '2nd extra' | 'Penalties'
-  /** Seconds since kick-off. */
-  start: number
-  end: number
-  /** The minute it starts with, less one. */
-  from: number
-  added: number
-}
-
 /** All that will happen in a match. */
 export interface Course {
   periods: Period[]
@@ -47,29 +37,12 @@ export interface Course {
 export const isGoal = ({ kind }: Moment) =>
   kind === 'goal' || kind === 'penalty' || kind === 'ownGoal'
 
-function period(
-  description: Period['description'],
-  start: number,
-  from: number,
-  length: number,
-  added: number,
-): Period {
-  return { description, start, end: start + (length + added) * minute, from, added }
-}
-
 class Plan {
   readonly moments: Moment[] = []
   private readonly random: Random
-  private readonly homeEdge: number
 
   constructor(private readonly match: Match) {
-    const { id, home, away } = match
-    this.random = new Random('course', id)
-    this.homeEdge = Math.exp((home.strength - away.strength) * 1.1)
-  }
-
-  added(from: number, to: number) {
-    return this.random.between(from, to)
+    this.random = new Random('course', match.id)
   }
 
   /** Something at any time of a period, or from a share of it on. */
@@ -105,8 +78,7 @@ class Plan {
   play(period: Period) {
     const share = (period.end - period.start) / (96 * minute)
     for (const isHome of [true, false]) {
-      const goals = share * (isHome ? 1.5 * this.homeEdge : 1.15 / this.homeEdge)
-      for (let i = this.random.count(goals); i > 0; i--) {
+      for (let i = isHome ? period.homeGoals : period.awayGoals; i > 0; i--) {
         this.add(this.goalKind(), isHome, period)
         if (this.random.chance(0.06)) this.confirm()
       }
@@ -131,55 +103,30 @@ class Plan {
     }
   }
 
-  isLevel() {
-    return leadOf(this.moments) === 0
-  }
-
-  /** Five kicks each, then one each, until it is decided; returns when that is. */
-  shootOut(start: number): number {
-    const scored = [0, 0]
-    for (let kick = 0; ; kick++) {
-      const side = kick % 2
-      const at = start + (kick + 1) * 50
-      const isIn = this.random.chance(0.76)
-      if (isIn) scored[side] = (scored[side] ?? 0) + 1
+  shootOut(period: Period, kicks: boolean[]) {
+    kicks.forEach((isIn, kick) => {
       this.moments.push({
         kind: isIn ? 'scoredKick' : 'missedKick',
-        isHome: side === 0,
+        isHome: kick % 2 === 0,
         minute: 120,
         added: 0,
-        at,
+        at: timeOfKick(period, kick),
       })
-      const [home = 0, away = 0] = scored
-      const [homeLeft, awayLeft] =
-        kick < 10 ? [5 - Math.ceil((kick + 1) / 2), 5 - Math.floor((kick + 1) / 2)] : [0, 1 - side]
-      if (home > away + awayLeft || away > home + homeLeft) return at + 20
-    }
+    })
   }
 }
 
-export const courseOf = remember((match: Match): Course => {
+/** Places in time what the result counts, and what else happens. */
+export function courseOf(match: Match): Course {
+  const { periods, kicks } = resultOf(match)
   const plan = new Plan(match)
-  const first = period('1st half', 0, 0, 45, plan.added(0, 3))
-  const second = period('2nd half', first.end + 15 * minute, 45, 45, plan.added(2, 6))
-  const periods = [first, second]
-  plan.play(first)
-  plan.play(second)
-  plan.substitute(second)
-  if (match.needsWinner && plan.isLevel()) {
-    const third = period('1st extra', second.end + 5 * minute, 90, 15, 1)
-    const fourth = period('2nd extra', third.end + 2 * minute, 105, 15, plan.added(0, 2))
-    periods.push(third, fourth)
-    plan.play(third)
-    plan.play(fourth)
-    if (plan.isLevel()) {
-      const start = fourth.end + 4 * minute
-      const end = plan.shootOut(start)
-      periods.push({ description: 'Penalties', start, end, from: 120, added: 0 })
-    }
+  for (const period of periods) {
+    if (period.description === 'Penalties') plan.shootOut(period, kicks)
+    else plan.play(period)
+    if (period.description === '2nd half') plan.substitute(period)
   }
   return { periods, moments: plan.moments.sort((a, b) => a.at - b.at) }
-})
+}
 
 export const countOf = (moments: Moment[], isHome: boolean, ...kinds: Moment['kind'][]): number =>
   moments.filter((moment) => moment.isHome === isHome && kinds.includes(moment.kind)).length

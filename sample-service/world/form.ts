@@ -1,14 +1,14 @@
-import { courseOf, leadOf } from './course'
 import { resultsOfTeam } from './fixtures'
 import type { Match } from './matches'
 import { performancesOf } from './performances'
+import { resultOf } from './result'
 import type { Team } from './teams'
 
 export type Outcome = 'W' | 'D' | 'L'
 
 /** How a finished match ended for one of its teams; a shoot-out decides too. */
 export function outcomeFor(team: Team, match: Match): Outcome {
-  const lead = leadOf(courseOf(match).moments)
+  const { lead } = resultOf(match)
   const ownLead = match.home === team ? lead : -lead
   return ownLead > 0 ? 'W' : ownLead < 0 ? 'L' : 'D'
 }

@@ -1,6 +1,6 @@
-import { courseOf, leadOf } from './course'
 import type { Match } from './matches'
 import { Random } from './random'
+import { resultOf } from './result'
 import { groupsOf, type Pair } from './round-robin'
 import type { Season } from './seasons'
 import { tableOf } from './tables'
@@ -30,8 +30,7 @@ export function firstPairs(season: Season, groupMatches: Match[]): Pair[] {
   })
 }
 
-const winnerOf = (match: Match): Team =>
-  leadOf(courseOf(match).moments) > 0 ? match.home : match.away
+const winnerOf = (match: Match): Team => (resultOf(match).lead > 0 ? match.home : match.away)
 
 /** Winners of neighbouring matches meet in the next round. */
 export function nextPairs(roundBefore: Match[]): Pair[] {

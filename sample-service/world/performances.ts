@@ -1,9 +1,9 @@
 import { castOf, type Deed } from './cast'
-import { courseOf, goalsOf } from './course'
+import { goalsOf } from './course'
 import type { Match } from './matches'
 import type { Player } from './players'
 import { Random } from './random'
-import { stateOf } from './state'
+import { resultOf } from './result'
 import type { Team } from './teams'
 
 /** What a player has done in a match so far. */
@@ -27,7 +27,7 @@ export interface Performance {
 
 const oneDecimal = (value: number) => Math.round(value * 10) / 10
 
-function start(player: Player, team: Team, minutes: number): Performance {
+export function emptyPerformance(player: Player, team: Team, minutes: number): Performance {
   return {
     player,
     team,
@@ -93,33 +93,29 @@ function rate(performance: Performance, lead: number, random: Random): number {
 
 /** By player id: everybody who has been on the pitch by now. */
 export function performancesOf(match: Match, now: number): Map<number, Performance> {
-  const state = stateOf(match, now)
   const found = new Map<number, Performance>()
-  if (state.periods.length === 0) return found
+  if (match.fate !== 'played' || now < match.start) return found
   const cast = castOf(match)
   const minute = minuteAt(match, now)
-  for (const [{ starters }, team] of [
-    [cast.home, match.home],
-    [cast.away, match.away],
-  ] as const) {
-    for (const player of starters) found.set(player.id, start(player, team, minute))
-  }
-  const elapsed = now - match.start
+  for (const player of cast.home.starters)
+    found.set(player.id, emptyPerformance(player, match.home, minute))
+  for (const player of cast.away.starters)
+    found.set(player.id, emptyPerformance(player, match.away, minute))
+  const deeds = cast.deeds.filter(({ at }) => at <= now - match.start)
   const of = (player: Player | undefined) => player && found.get(player.id)
-  for (const deed of cast.deeds) {
-    if (deed.at > elapsed) break
+  for (const deed of deeds) {
     if (deed.kind === 'substitution' && deed.partner) {
       const left = Math.max(minute - deed.minute, 1)
       const team = deed.isHome ? match.home : match.away
-      found.set(deed.partner.id, start(deed.partner, team, left))
+      found.set(deed.partner.id, emptyPerformance(deed.partner, team, left))
     }
     const leaves = deed.kind === 'substitution' || deed.kind === 'red'
     const own = of(deed.player)
     if (leaves && own) own.minutes = Math.max(own.minutes - (minute - deed.minute), 1)
     enter(deed, of)
   }
-  const homeGoals = goalsOf(state.moments, true)
-  const awayGoals = goalsOf(state.moments, false)
+  const homeGoals = goalsOf(deeds, true)
+  const awayGoals = goalsOf(deeds, false)
   const random = new Random('ratings', match.id)
   for (const performance of found.values()) {
     const isHome = performance.team === match.home
@@ -132,7 +128,7 @@ export function performancesOf(match: Match, now: number): Map<number, Performan
 /** The minute that is being played, without those added to a half. */
 export function minuteAt(match: Match, now: number): number {
   const elapsed = now - match.start
-  const period = courseOf(match).periods.findLast(
+  const period = resultOf(match).periods.findLast(
     ({ start, description }) => start <= elapsed && description !== 'Penalties',
   )
   if (!period) return 0

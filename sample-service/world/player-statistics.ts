@@ -1,4 +1,4 @@
-import { type Performance, performancesOf } from './performances'
+import { emptyPerformance, type Performance, performancesOf } from './performances'
 import type { Player } from './players'
 import { Random } from './random'
 import { seasonReport } from './season-report'
@@ -49,37 +49,57 @@ export interface PlayerSeason {
 
 const positions = 'GDMF'
 
+/** What a player has done in all his matches of a season. */
+interface Total {
+  /** Also of the ratings. */
+  sum: Performance
+  appearances: number
+  cleanSheets: number
+}
+
+function add(total: Total, more: Performance) {
+  const { sum } = total
+  total.appearances++
+  if (more.conceded === 0) total.cleanSheets++
+  sum.minutes += more.minutes
+  sum.goals += more.goals
+  sum.penaltyGoals += more.penaltyGoals
+  sum.penaltiesTaken += more.penaltiesTaken
+  sum.penaltiesWon += more.penaltiesWon
+  sum.assists += more.assists
+  sum.yellowCards += more.yellowCards
+  sum.secondYellows += more.secondYellows
+  sum.redCards += more.redCards
+  sum.conceded += more.conceded
+  sum.rating += more.rating
+}
+
 /** Counts follow from the matches; what no match tells follows from the minutes played. */
-export function statisticsOf(player: Player, performances: Performance[]): PlayerStatistics {
-  const sum = (read: (performance: Performance) => number) =>
-    performances.reduce((total, performance) => total + read(performance), 0)
+function statisticsOf({ sum, appearances, cleanSheets }: Total): PlayerStatistics {
+  const { player, minutes, goals, assists } = sum
   const random = new Random('habits', player.id)
-  const minutesPlayed = sum(({ minutes }) => minutes)
+  const position = positions.indexOf(player.position)
   /** Out of what goalkeepers, defenders, midfielders and forwards do in ninety minutes. */
-  const about = (...often: [G: number, D: number, M: number, F: number]) => {
-    const inNinetyMinutes = often[positions.indexOf(player.position)] ?? 0
-    return Math.round((inNinetyMinutes * (0.6 + random.next() * 0.8) * minutesPlayed) / 90)
-  }
-  const goals = sum((performance) => performance.goals)
-  const assists = sum((performance) => performance.assists)
+  const about = (...often: [G: number, D: number, M: number, F: number]) =>
+    Math.round(((often[position] ?? 0) * (0.6 + random.next() * 0.8) * minutes) / 90)
   const shotsOnTarget = goals + about(0, 0.15, 0.4, 0.9)
   const totalShots = shotsOnTarget + about(0, 0.3, 0.8, 1.4)
   return {
-    appearances: performances.length,
-    minutesPlayed,
-    rating: Math.round((sum(({ rating }) => rating) / performances.length) * 100) / 100,
+    appearances,
+    minutesPlayed: minutes,
+    rating: Math.round((sum.rating / appearances) * 100) / 100,
     goals,
     assists,
     goalsAssistsSum: goals + assists,
-    penaltyGoals: sum(({ penaltyGoals }) => penaltyGoals),
-    penaltiesTaken: sum(({ penaltiesTaken }) => penaltiesTaken),
-    penaltyWon: sum(({ penaltiesWon }) => penaltiesWon),
+    penaltyGoals: sum.penaltyGoals,
+    penaltiesTaken: sum.penaltiesTaken,
+    penaltyWon: sum.penaltiesWon,
     penaltyConceded: about(0.02, 0.02, 0.01, 0),
-    yellowCards: sum(({ yellowCards }) => yellowCards),
-    yellowRedCards: sum(({ secondYellows }) => secondYellows),
-    redCards: sum(({ redCards }) => redCards),
-    goalsConceded: sum(({ conceded }) => conceded),
-    cleanSheet: sum(({ conceded }) => (conceded === 0 ? 1 : 0)),
+    yellowCards: sum.yellowCards,
+    yellowRedCards: sum.secondYellows,
+    redCards: sum.redCards,
+    goalsConceded: sum.conceded,
+    cleanSheet: cleanSheets,
     saves: about(3, 0, 0, 0),
     totalShots,
     shotsOnTarget,
@@ -103,18 +123,21 @@ export function statisticsOf(player: Player, performances: Performance[]): Playe
 
 /** Everybody who has played in a season so far. */
 export const playersOfSeason = seasonReport((finished, now): PlayerSeason[] => {
-  const all = new Map<number, Performance[]>()
+  const totals = new Map<number, Total>()
   for (const match of finished) {
     for (const [id, performance] of performancesOf(match, now)) {
-      const known = all.get(id)
-      if (known) known.push(performance)
-      else all.set(id, [performance])
+      let total = totals.get(id)
+      if (!total) {
+        const sum = emptyPerformance(performance.player, performance.team, 0)
+        total = { sum, appearances: 0, cleanSheets: 0 }
+        totals.set(id, total)
+      }
+      add(total, performance)
     }
   }
-  return [...all.values()].flatMap((performances) => {
-    const [first] = performances
-    if (!first) return []
-    const { player, team } = first
-    return [{ player, team, statistics: statisticsOf(player, performances) }]
-  })
+  return [...totals.values()].map((total) => ({
+    player: total.sum.player,
+    team: total.sum.team,
+    statistics: statisticsOf(total),
+  }))
 })

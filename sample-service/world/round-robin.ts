@@ -1,16 +1,17 @@
 import { Random } from './random'
+import { remember } from './remember'
 import type { Season } from './seasons'
 import type { Team } from './teams'
 
 export type Pair = [home: Team, away: Team]
 
 /** The teams of each group. */
-export function groupsOf({ id, competition }: Season): Team[][] {
+export const groupsOf = remember(({ id, competition }: Season): Team[][] => {
   const { teams, groups } = competition
   const drawn = new Random('draw', id).shuffled(teams)
   const size = teams.length / groups
   return Array.from({ length: groups }, (_, group) => drawn.slice(group * size, (group + 1) * size))
-}
+})
 
 /** Everybody meets everybody: one stays, the others move on by a place each round. */
 export function pairsOfRound(teams: Team[], round: number): Pair[] {

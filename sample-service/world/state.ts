@@ -1,5 +1,7 @@
-import { type Course, courseOf, type Moment, type Period } from './course'
+import { courseOf, type Moment } from './course'
 import type { Match } from './matches'
+import { type Period, resultOf } from './result'
+import { hour } from './time'
 
 export type Phase = 'notstarted' | 'inprogress' | 'finished' | 'postponed' | 'canceled'
 
@@ -29,10 +31,14 @@ const breaksAfter: Record<Period['description'], string> = {
   Penalties: 'Ended',
 }
 
-export const endOf = ({ periods }: Course): number => periods.at(-1)?.end ?? 0
+/** No match takes longer, not even with extra time and penalties. */
+export const longestMatch = 4 * hour
 
-export const isOver = (match: Match, now: number) =>
-  match.fate === 'played' && now >= match.start + endOf(courseOf(match))
+export function isOver(match: Match, now: number): boolean {
+  const elapsed = now - match.start
+  if (match.fate !== 'played' || elapsed < 0) return false
+  return elapsed >= longestMatch || elapsed >= resultOf(match).end
+}
 
 export function stateOf(match: Match, now: number): State {
   const waiting = (phase: Phase): State => ({
@@ -48,7 +54,7 @@ export function stateOf(match: Match, now: number): State {
   const periods = course.periods.filter(({ start }) => start <= elapsed)
   const moments = course.moments.filter(({ at }) => at <= elapsed)
   const period = periods.at(-1) as Period
-  if (elapsed >= endOf(course)) {
+  if (isOver(match, now)) {
     const description = period.description === 'Penalties' ? 'AP' : 'Ended'
     return { phase: 'finished', description, moments, periods }
   }

@@ -1,11 +1,14 @@
-import { courseOf, goalsOf } from './course'
 import { outcomeFor } from './form'
 import type { Match } from './matches'
+import { resultOf } from './result'
 import type { Team } from './teams'
 
 type Test = (match: Match, team: Team) => boolean
 
-const goals = (match: Match, isHome: boolean) => goalsOf(courseOf(match).moments, isHome)
+const goals = (match: Match, isHome: boolean) => {
+  const { homeGoals, awayGoals } = resultOf(match)
+  return isHome ? homeGoals : awayGoals
+}
 
 /** Told as the number of matches in a row. */
 const rows: Record<string, Test> = {

@@ -1,5 +1,5 @@
-import { courseOf, goalsOf } from './course'
 import type { Match } from './matches'
+import { resultOf } from './result'
 import { isOver } from './state'
 import type { Team } from './teams'
 
@@ -42,10 +42,9 @@ export function tableOf(
   )
   for (const match of matches) {
     if (!isOver(match, now)) continue
-    const { moments } = courseOf(match)
-    const [home, away] = [goalsOf(moments, true), goalsOf(moments, false)]
-    if (kind !== 'away') enter(rows.get(match.home), home, away)
-    if (kind !== 'home') enter(rows.get(match.away), away, home)
+    const { homeGoals, awayGoals } = resultOf(match)
+    if (kind !== 'away') enter(rows.get(match.home), homeGoals, awayGoals)
+    if (kind !== 'home') enter(rows.get(match.away), awayGoals, homeGoals)
   }
   const lead = ({ scored, conceded }: Row) => scored - conceded
   return [...rows.values()].sort(
