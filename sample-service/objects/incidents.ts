@@ -74,7 +74,7 @@ function incidentOf(deed: Deed, moments: Moment[]) {
 }
 
 function coachBooked(match: Match, moment: Moment) {
-  const manager = managerOf(moment.isHome ? match.home : match.away)
+  const manager = managerOf(moment.isHome ? match.home : match.away, match.start)
   if (!manager) return []
   const { id, name } = manager
   return [{ ...card('yellow', name), ...timeOfMoment(moment), manager: { id, name } }]

@@ -70,9 +70,9 @@ function rest(starters: Player[], bench: Player[], random: Random) {
 }
 
 /** The best play, but for a change or two. */
-function lineupOf(team: Team, random: Random): Lineup {
-  const formation = managerOf(team)?.formation ?? '4-4-2'
-  const squad = squadOf(team)
+function lineupOf(team: Team, time: number, random: Random): Lineup {
+  const formation = managerOf(team, time)?.formation ?? '4-4-2'
+  const squad = squadOf(team, time)
   const absent = absencesOf(squad, random)
   const open = placesIn(formation)
   const starters: Player[] = []
@@ -202,8 +202,8 @@ function deedOf(moment: Moment, own: Eleven, other: Eleven, earlier: Deed[]): Pa
 /** Who plays in a match, and who does what happens in it. */
 export function castOf(match: Match): Cast {
   const random = new Random('cast', match.id)
-  const home = lineupOf(match.home, random)
-  const away = lineupOf(match.away, random)
+  const home = lineupOf(match.home, match.start, random)
+  const away = lineupOf(match.away, match.start, random)
   const homeEleven = new Eleven(home, random)
   const awayEleven = new Eleven(away, random)
   const deeds: Deed[] = []

@@ -86,7 +86,7 @@ class Plan {
       if (this.random.chance(share * 0.09)) this.add('red', isHome, period, 0.3)
       if (
         this.random.chance(share * 0.05) &&
-        managerOf(isHome ? this.match.home : this.match.away)
+        managerOf(isHome ? this.match.home : this.match.away, this.match.start)
       ) {
         this.add('coachBooked', isHome, period)
       }
