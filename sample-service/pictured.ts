@@ -2,7 +2,8 @@ import type { PictureWorld, PortraitSubject } from './pictures'
 import { competitionOf } from './world/competitions'
 import { ownTeamId } from './world/known-clubs'
 import { managerWithId } from './world/managers'
-import { playerOf } from './world/players'
+import { settled } from './world/moves'
+import { playerOf } from './world/squads'
 import { teamOf } from './world/teams'
 
 /** Everything that has a picture. */
@@ -17,7 +18,7 @@ export const pictured: PictureWorld = {
   },
   uniqueTournamentOf: (id) => competitionOf(id) ?? null,
   playerOf(id): PortraitSubject | null {
-    const player = playerOf(id)
+    const player = playerOf(id, settled)
     return player && { name: player.name, teamColours: player.home }
   },
   managerOf: managerWithId,

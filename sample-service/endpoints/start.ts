@@ -6,7 +6,8 @@ import { type Competition, competitionOf, competitions } from '../world/competit
 import { countries } from '../world/countries'
 import { knownClubs, knownSides } from '../world/known-clubs'
 import { knownPlayers } from '../world/known-players'
-import { type Player, playerOf, squadOf } from '../world/players'
+import type { Player } from '../world/players'
+import { playerOf, squadOf } from '../world/squads'
 import { bestClubs, type Team, teamOf } from '../world/teams'
 import type { Endpoints } from './endpoint'
 

@@ -1,8 +1,9 @@
 import { courseOf, isGoal, type Moment } from './course'
 import { managerOf } from './managers'
 import type { Match } from './matches'
-import { type Player, type Position, squadOf } from './players'
+import type { Player, Position } from './players'
 import { Random } from './random'
+import { squadOf } from './squads'
 import type { Team } from './teams'
 
 export interface Absence {

@@ -1,5 +1,5 @@
 import { type Country, countries } from './countries'
-import { Moves, settled } from './moves'
+import { Moves } from './moves'
 import { nameOf } from './players'
 import { Random } from './random'
 import { remember } from './remember'
@@ -62,7 +62,7 @@ const managerFrom = remember((home: Team): Manager | null => {
   }
 })
 
-export const managerOf = (team: Team, time = settled): Manager | null =>
+export const managerOf = (team: Team, time: number): Manager | null =>
   time < firstDay ? null : managerFrom(moves.homeOf(team, 0, time))
 
 export function managerWithId(id: number): Manager | null {

@@ -1,10 +1,9 @@
 import { type Country, countries } from './countries'
 import { knownPlayers } from './known-players'
 import { languages } from './languages'
-import { Moves, settled } from './moves'
+import { Moves } from './moves'
 import { Random } from './random'
-import { remember, rememberLast } from './remember'
-import { bestClubs, type Team, teamOf } from './teams'
+import { type Team, teamOf } from './teams'
 import { timeOf } from './time'
 
 export type Position = 'G' | 'D' | 'M' | 'F'
@@ -49,23 +48,20 @@ function fullName(firstName: string, lastName: string) {
 }
 
 /** The places of a squad and the shirt that goes with each; the last midfielder has none yet. */
-const positions = [...'GGGDDDDDDDDMMMMMMMMMFFFFFF'] as Position[]
+export const positions = [...'GGGDDDDDDDDMMMMMMMMMFFFFFF'] as Position[]
 // biome-ignore format: a line for each position
-const shirts = [
+export const shirts = [
   1, 13, 25,
   2, 3, 4, 5, 12, 15, 22, 23,
   8, 6, 10, 14, 16, 17, 18, 24, undefined,
   9, 7, 11, 19, 20, 21,
 ]
-const places = [...positions.keys()]
+export const places = [...positions.keys()]
 const youngster = shirts.indexOf(undefined)
-const firstForward = positions.indexOf('F')
+export const firstForward = positions.indexOf('F')
 
-const firstId = 1_000_000
-const idsOfTeam = 32
-
-/** In the last days of July some players go; those who are known everywhere have stayed since. */
-const moves = new Moves('players', (year, random) =>
+/** In the last days of July some players go; those known everywhere stay from now on. */
+export const playerMoves = new Moves('deals', (year, random) =>
   random
     .shuffled(places)
     .slice(0, random.between(3, 6))
@@ -77,15 +73,35 @@ const moves = new Moves('players', (year, random) =>
     })),
 )
 
-function playerOfClub(home: Team, place: number): Player {
+export const clubOf = ({ home, place }: Player, time: number): Team =>
+  playerMoves.teamAt(home, place, time)
+
+const firstId = 1_000_000
+const idsOfTeam = 32
+
+/** The home and the place that an id stands for. */
+export function originOf(id: number): { home: Team; place: number } | null {
+  const known = knownPlayers.find((player) => player.id === id)
+  const home = teamOf(known ? known.club : Math.floor((id - firstId) / idsOfTeam))
+  const place = known ? firstForward : (id - firstId) % idsOfTeam
+  return home && !home.national && place in positions ? { home, place } : null
+}
+
+/** What decides where somebody plays; the rest of him is made only when he does. */
+export function giftsOf(home: Team, place: number) {
   const known =
     place === firstForward ? knownPlayers.find((player) => player.club === home.id) : undefined
   const random = new Random('player', home.id, place)
-  const position = positions[place] ?? 'M'
   const foreigner = random.chance(0.3) ? random.pick(countries) : home.country
   const country = (known && countries.find(({ alpha2 }) => alpha2 === known.alpha2)) || foreigner
   const talent = place === youngster ? -1 : random.next()
   const skill = known ? 1 : home.strength * 0.7 + talent * 0.3
+  return { home, place, position: positions[place] ?? 'M', known, random, country, skill }
+}
+export type Gifts = ReturnType<typeof giftsOf>
+
+export function playerWith(gifts: Gifts, number: number | undefined): Player {
+  const { home, place, position, known, random, country, skill } = gifts
   const age = place === youngster ? 17 : random.between(21, 36)
   const { firstName, lastName, name, shortName } = known
     ? fullName(known.firstName, known.lastName)
@@ -97,7 +113,7 @@ function playerOfClub(home: Team, place: number): Player {
     name,
     shortName,
     position,
-    number: undefined,
+    number,
     home,
     place,
     country,
@@ -108,70 +124,4 @@ function playerOfClub(home: Team, place: number): Player {
     value: Math.round(2 ** (skill * 12) * (40 - age)) * 1000,
     skill,
   }
-}
-
-const byPositionAndSkill = (a: Player, b: Player) =>
-  positions.indexOf(a.position) - positions.indexOf(b.position) || b.skill - a.skill
-
-/** The best of each position wear the best-known shirts. */
-function squadOfClub(club: Team, time: number): Player[] {
-  const squad = places
-    .map((place) => playerOfClub(moves.homeOf(club, place, time), place))
-    .sort(byPositionAndSkill)
-  squad.forEach((player, place) => {
-    player.number = shirts[place]
-  })
-  // Where somebody wears the shirt of a known player, the two swap.
-  const star = squad[firstForward]
-  const shirt = knownPlayers.find(({ id }) => id === star?.id)?.number
-  const other = shirt && squad.find(({ number }) => number === shirt)
-  if (star && other) [star.number, other.number] = [other.number, star.number]
-  return squad
-}
-
-const erasKept = 256
-
-/** The squad of a club after a number of moves. */
-const squadWithKey = rememberLast(1200, (key): Player[] => {
-  const club = teamOf(Math.floor(key / erasKept))
-  return club ? squadOfClub(club, moves.of(club)[(key % erasKept) - 1]?.at ?? 0) : []
-})
-
-/** At this time the national sides were made anew; before, the next best played for them. */
-const renewed = timeOf(2025, 1)
-
-/** The best players of the country's best clubs, and those known abroad. */
-function squadOfCountry({ country }: Team, isPresent: boolean): Player[] {
-  const abroad = knownPlayers.flatMap(({ id }) => playerOf(id) ?? [])
-  const atHome = bestClubs([country], 8).flatMap((club) => squadOf(club))
-  const candidates = [...new Set([...abroad, ...atHome])]
-    .filter((player) => player.country === country)
-    .sort((a, b) => b.skill - a.skill)
-  const amounts = { G: 3, D: 8, M: 8, F: 6 }
-  return Object.entries(amounts)
-    .flatMap(([position, amount]) => {
-      const able = candidates.filter((player) => player.position === position)
-      return isPresent ? able.slice(0, amount) : able.slice(amount, 2 * amount)
-    })
-    .map((player, place) => ({ ...player, number: shirts.filter((shirt) => shirt)[place] }))
-}
-const presentSide = remember((side: Team) => squadOfCountry(side, true))
-const formerSide = remember((side: Team) => squadOfCountry(side, false))
-
-/** Goalkeepers first, forwards last, and the best of each position first. */
-export function squadOf(team: Team, time = settled): Player[] {
-  if (team.national) return time < renewed ? formerSide(team) : presentSide(team)
-  return squadWithKey(team.id * erasKept + moves.countAt(team, time))
-}
-
-export const clubOf = ({ home, place }: Player, time: number): Team =>
-  moves.teamAt(home, place, time)
-
-export function playerOf(id: number, time = settled): Player | null {
-  const known = knownPlayers.find((player) => player.id === id)
-  const home = teamOf(known ? known.club : Math.floor((id - firstId) / idsOfTeam))
-  if (!home || home.national) return null
-  const place = known ? firstForward : (id - firstId) % idsOfTeam
-  const squad = squadOf(moves.teamAt(home, place, time), time)
-  return squad.find((player) => player.id === id) ?? null
 }
