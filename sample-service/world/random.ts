@@ -50,23 +50,12 @@ export class Random {
     return item
   }
 
-  /** Picks in proportion to the weights. */
-  weighted<T>(list: readonly T[], weight: (item: T) => number): T {
-    let total = 0
-    for (const item of list) total += weight(item)
-    let rest = this.next() * total
-    for (const item of list) {
-      rest -= weight(item)
-      if (rest < 0) return item
-    }
-    return this.pick(list)
-  }
-
   shuffled<T>(list: readonly T[]): T[] {
-    return list
-      .map((item) => ({ item, order: this.next() }))
-      .sort((a, b) => a.order - b.order)
-      .map(({ item }) => item)
+    const left = [...list]
+    return list.map(() => {
+      const [item] = left.splice(this.between(0, left.length - 1), 1)
+      return item as T
+    })
   }
 
   /** How often something happens that happens `mean` times on average. */

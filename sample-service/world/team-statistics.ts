@@ -1,7 +1,7 @@
 import { type Figures, figuresOf } from './figures'
-import { average } from './form'
-import { performancesOf } from './performances'
+import { playersOfSeason } from './player-statistics'
 import { seasonReport } from './season-report'
+import type { Season } from './seasons'
 import type { Team } from './teams'
 
 export interface TeamSeason {
@@ -20,33 +20,42 @@ function add(sum: Figures, more: Figures) {
   for (const key of Object.keys(more) as (keyof Figures)[]) sum[key] += more[key]
 }
 
+/** The average of its players' ratings, by team. */
+function ratingsOf(season: Season, now: number): Map<Team, number> {
+  const totals = new Map<Team, { sum: number; amount: number }>()
+  for (const { team, statistics } of playersOfSeason(season, now)) {
+    const total = totals.get(team) ?? { sum: 0, amount: 0 }
+    total.sum += statistics.rating * statistics.appearances
+    total.amount += statistics.appearances
+    totals.set(team, total)
+  }
+  return new Map(
+    [...totals].map(([team, { sum, amount }]) => [team, Math.round((sum / amount) * 100) / 100]),
+  )
+}
+
 /** Every team that has finished a match of a season so far. */
-export const teamsOfSeason = seasonReport((finished, now): TeamSeason[] => {
-  const seasons = new Map<Team, TeamSeason & { ratings: number[] }>()
-  for (const match of finished) {
-    const { home, away } = figuresOf(match, now)
-    const performances = [...performancesOf(match, now).values()]
-    for (const [team, own, against] of [
-      [match.home, home, away],
-      [match.away, away, home],
-    ] as const) {
-      const ratings = performances.flatMap((each) => (each.team === team ? each.rating : []))
-      const season = seasons.get(team)
-      if (season) {
-        season.matches++
-        season.cleanSheets += against.goals === 0 ? 1 : 0
-        add(season.own, own)
-        add(season.against, against)
-        season.ratings.push(...ratings)
-      } else {
-        const cleanSheets = against.goals === 0 ? 1 : 0
-        const first = { own: { ...own }, against: { ...against }, ratings, rating: 0 }
-        seasons.set(team, { team, matches: 1, cleanSheets, ...first })
-      }
+export const teamsOfSeason = seasonReport((finished, now, season): TeamSeason[] => {
+  const ratings = ratingsOf(season, now)
+  const seasons = new Map<Team, TeamSeason>()
+  function enter(team: Team, own: Figures, against: Figures) {
+    const cleanSheets = against.goals === 0 ? 1 : 0
+    const known = seasons.get(team)
+    if (known) {
+      known.matches++
+      known.cleanSheets += cleanSheets
+      add(known.own, own)
+      add(known.against, against)
+    } else {
+      // Copies, as a side's figures are also those against the other one.
+      const first = { own: { ...own }, against: { ...against } }
+      seasons.set(team, { team, matches: 1, cleanSheets, ...first, rating: ratings.get(team) ?? 0 })
     }
   }
-  return [...seasons.values()].map(({ ratings, ...season }) => ({
-    ...season,
-    rating: Math.round(average(ratings) * 100) / 100,
-  }))
+  for (const match of finished) {
+    const { home, away } = figuresOf(match, now)
+    enter(match.home, home, away)
+    enter(match.away, away, home)
+  }
+  return [...seasons.values()]
 })
