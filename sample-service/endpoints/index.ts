@@ -1,6 +1,7 @@
 import { comparisonEndpoints } from './comparison'
 import { dayEndpoints } from './days'
 import type { Asked, Endpoint, Endpoints } from './endpoint'
+import { managerEndpoints } from './managers'
 import { matchEndpoints } from './match'
 import { standingsEndpoints } from './standings'
 import { startEndpoints } from './start'
@@ -15,6 +16,7 @@ const all: Endpoints = {
   ...televisionEndpoints,
   ...standingsEndpoints,
   ...teamEndpoints,
+  ...managerEndpoints,
 }
 
 interface Route {

@@ -1,7 +1,7 @@
 import { type Competition, competitionsOf } from './competitions'
 import { type Match, matchesInWeek, matchesOfSeason } from './matches'
 import type { Season } from './seasons'
-import { isOver } from './state'
+import { isOver, longestMatch } from './state'
 import type { Team } from './teams'
 import { weekAt } from './time'
 
@@ -53,6 +53,15 @@ export function resultsOfTeam(team: Team, now: number, amount: number): Match[] 
     if (match.fate === 'played') results.push(match)
   }
   return results
+}
+
+/** The finished matches of a team that began in a span of time, newest first. */
+export function resultsBetween(team: Team, from: number, to: number, now: number): Match[] {
+  const isWanted = (match: Match) =>
+    match.fate === 'played' && match.start >= from && match.start < to && playsIn(team, match)
+  const end = Math.min(to + longestMatch, now)
+  const weeks = weekAt(end) - weekAt(from) + 3
+  return [...fixturesOf(competitionsOf(team), isWanted, end, 'last', weeks)]
 }
 
 /** Earlier matches of two teams against each other, newest first. */

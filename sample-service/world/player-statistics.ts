@@ -1,3 +1,4 @@
+import type { Match } from './matches'
 import { emptyPerformance, type Performance, performancesOf } from './performances'
 import type { Player } from './players'
 import { Random } from './random'
@@ -60,6 +61,7 @@ interface Total {
 function add(total: Total, more: Performance) {
   const { sum } = total
   total.appearances++
+  sum.team = more.team
   if (more.conceded === 0) total.cleanSheets++
   sum.minutes += more.minutes
   sum.goals += more.goals
@@ -121,11 +123,15 @@ function statisticsOf({ sum, appearances, cleanSheets }: Total): PlayerStatistic
   }
 }
 
-/** Everybody who has played in a season so far. */
-export const playersOfSeason = seasonReport((finished, now): PlayerSeason[] => {
+/**
+ * Everybody who has played in some matches of a season, with the team he was with last; or only
+ * what was done for one team.
+ */
+export function playersIn(matches: Match[], now: number, forTeam?: Team): PlayerSeason[] {
   const totals = new Map<number, Total>()
-  for (const match of finished) {
+  for (const match of matches) {
     for (const [id, performance] of performancesOf(match, now)) {
+      if (forTeam && performance.team !== forTeam) continue
       let total = totals.get(id)
       if (!total) {
         const sum = emptyPerformance(performance.player, performance.team, 0)
@@ -140,4 +146,6 @@ export const playersOfSeason = seasonReport((finished, now): PlayerSeason[] => {
     team: total.sum.team,
     statistics: statisticsOf(total),
   }))
-})
+}
+
+export const playersOfSeason = seasonReport((finished, now) => playersIn(finished, now))

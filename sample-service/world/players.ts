@@ -61,7 +61,7 @@ const youngster = shirts.indexOf(undefined)
 export const firstForward = positions.indexOf('F')
 
 /** In the last days of July some players go; those known everywhere stay from now on. */
-export const playerMoves = new Moves('deals', (year, random) =>
+export const playerMoves = new Moves('signings', (year, random) =>
   random
     .shuffled(places)
     .slice(0, random.between(3, 6))
