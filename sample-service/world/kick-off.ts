@@ -1,4 +1,6 @@
+import type { Country } from './countries'
 import { spread } from './random'
+import { remember } from './remember'
 import type { Team } from './teams'
 import { hour, minute } from './time'
 
@@ -12,17 +14,23 @@ const hourWeights = [41, 39, 46, 58, 70, 100, 94, 57, 30, 10, 9, 9, 9, 9, 8, 8, 
 /** Kick-off is from 10:00 to 22:45 where the home team lives. */
 const kickOffHours = Array.from({ length: 13 }, (_, i) => 10 + i)
 
-/** `midnight` starts the day in Greenwich that is played on where the home team lives. */
-export function kickOff(id: number, home: Team, midnight: number): number {
-  const { utcOffset } = home.country
+/** For each of a country's kick-off hours, the share of matches that start in it or before. */
+const sharesOf = remember(({ utcOffset }: Country): number[] => {
   const weights = kickOffHours.map(
     (local) => hourWeights[(24 + Math.floor(local - utcOffset)) % 24] ?? 0,
   )
-  let rest = spread(id) * weights.reduce((sum, weight) => sum + weight)
-  const place = weights.findIndex((weight) => {
-    rest -= weight
-    return rest < 0
+  const total = weights.reduce((sum, weight) => sum + weight)
+  let passed = 0
+  return weights.map((weight) => {
+    passed += weight
+    return passed / total
   })
+})
+
+/** `midnight` starts the day in Greenwich that is played on where the home team lives. */
+export function kickOff(id: number, { country }: Team, midnight: number): number {
+  const share = spread(id)
+  const place = sharesOf(country).findIndex((upTo) => share < upTo)
   const quarter = [0, 0, 15, 30, 45][id % 5] ?? 0
-  return midnight + ((kickOffHours[place] ?? 20) - utcOffset) * hour + quarter * minute
+  return midnight + ((kickOffHours[place] ?? 20) - country.utcOffset) * hour + quarter * minute
 }

@@ -7,7 +7,7 @@ import { groupsOf, type Pair, pairsOfRound } from './round-robin'
 import { groupRounds, type Season, seasonAt, seasonOf } from './seasons'
 import { type Stage, stagesOf } from './stages'
 import type { Team } from './teams'
-import { day, startOfWeek, weekAt } from './time'
+import { day, hour, startOfWeek, weekAt } from './time'
 
 export interface Match {
   id: number
@@ -16,7 +16,7 @@ export interface Match {
   /** From 1. */
   round: number
   /** Only in a knock-out stage. */
-  roundName?: string
+  roundName: string | undefined
   home: Team
   away: Team
   /** Kick-off. */
@@ -69,7 +69,7 @@ const roundWithKey = rememberLast(2500, (key): Match[] => {
         season,
         stage,
         round: round + 1,
-        ...(isKnockOut && { roundName: nameOfRound(pairs.length) }),
+        roundName: isKnockOut ? nameOfRound(pairs.length) : undefined,
         home,
         away,
         start: kickOff(id, home, midnight),
@@ -96,17 +96,24 @@ export function matchesInWeek(competition: Competition, number: number): Match[]
   return round < 0 ? [] : matchesOfRound(season, round)
 }
 
-const matchesOfWeek = rememberLast(6, (number) =>
-  competitions.flatMap((competition) => matchesInWeek(competition, number)),
-)
+/** Far from Greenwich a day's matches start up to two hours before it or six after it. */
+const [earliest, latest] = [-2 * hour, 30 * hour]
+
+const playsBetween = ({ calendar }: Competition, number: number, from: number, to: number) =>
+  calendar.days.some((each) => {
+    const midnight = startOfWeek(number) + each * day
+    return midnight + earliest < to && midnight + latest > from
+  })
 
 /** The matches that start in a span of time, as far as their teams are known now. */
 export function matchesBetween(from: number, to: number, now: number): Match[] {
   const found: Match[] = []
-  // Far from Greenwich a match week starts and ends some hours earlier or later.
-  for (let number = weekAt(from - day); number <= weekAt(to + day); number++) {
-    for (const match of matchesOfWeek(number)) {
-      if (match.start >= from && match.start < to && match.drawnAt <= now) found.push(match)
+  for (let number = weekAt(from - latest); number <= weekAt(to - earliest); number++) {
+    for (const competition of competitions) {
+      if (!playsBetween(competition, number, from, to)) continue
+      for (const match of matchesInWeek(competition, number)) {
+        if (match.start >= from && match.start < to && match.drawnAt <= now) found.push(match)
+      }
     }
   }
   return found

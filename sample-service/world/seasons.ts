@@ -30,7 +30,8 @@ export function groupRounds({ teams, groups, legs }: Competition): number {
 function weeksOf(competition: Competition, year: number): number[] {
   const { every, from } = competition.calendar
   const free: number[] = []
-  for (let week = firstWeek(competition, year); week < firstWeek(competition, year + 1); week++) {
+  const end = firstWeek(competition, year + 1)
+  for (let week = firstWeek(competition, year); week < end; week++) {
     if (week % every === from) free.push(week)
   }
   const knockOutRounds = competition.qualifiers ? Math.log2(competition.qualifiers) : 0
