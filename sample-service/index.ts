@@ -41,9 +41,9 @@ const json = (status: number, body: object): SampleAnswer => ({
   body: JSON.stringify(body),
 })
 
-function answerNow({ pathname, searchParams }: URL, now: number): SampleAnswer {
+function answerNow({ pathname, searchParams, origin }: URL, now: number): SampleAnswer {
   const path = pathname.replace(/^\/api\/v1/, '')
-  const body = answerPath(path, { now: Math.floor(now / 1000), query: searchParams })
+  const body = answerPath(path, { now: Math.floor(now / 1000), query: searchParams, origin })
   return body ? json(200, body) : json(404, { error: { code: 404, message: 'Not Found' } })
 }
 

@@ -2,6 +2,8 @@ export interface Asked {
   /** The time of the sample world, in seconds since 1970. */
   now: number
   query: URLSearchParams
+  /** Where the service was asked: videos and their pictures stand there too. */
+  origin: string
 }
 
 /** Gets the parts of the path that stand in braces; null means 404. */

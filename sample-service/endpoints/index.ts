@@ -3,8 +3,10 @@ import { dayEndpoints } from './days'
 import type { Asked, Endpoint, Endpoints } from './endpoint'
 import { managerEndpoints } from './managers'
 import { matchEndpoints } from './match'
+import { playerEndpoints } from './players'
 import { standingsEndpoints } from './standings'
 import { startEndpoints } from './start'
+import { teamSeasonEndpoints } from './team-seasons'
 import { teamEndpoints } from './teams'
 import { televisionEndpoints } from './television'
 
@@ -16,6 +18,8 @@ const all: Endpoints = {
   ...televisionEndpoints,
   ...standingsEndpoints,
   ...teamEndpoints,
+  ...teamSeasonEndpoints,
+  ...playerEndpoints,
   ...managerEndpoints,
 }
 

@@ -1,11 +1,14 @@
 import type { Figures, FiguresOfBoth } from '../world/figures'
 
 /** Gets the figures of a side and those of its opponent. */
-type Value = (own: Figures, other: Figures) => number
+export type Value = (own: Figures, other: Figures) => number
 
 const onTarget: Value = ({ goals, ownGoalsOfOthers, savedShots }) =>
   goals - ownGoalsOfOthers + savedShots
 const shots: Value = (own, other) => onTarget(own, other) + own.missedShots + own.blockedShots
+
+export const shotsInsideBox: Value = (own, other) => Math.ceil(shots(own, other) * 0.6)
+export const shotsOutsideBox: Value = (own, other) => Math.floor(shots(own, other) * 0.4)
 
 /** By group, then by name; the app looks for these names. */
 const items: Record<string, Record<string, Value>> = {
@@ -33,8 +36,8 @@ const items: Record<string, Record<string, Value>> = {
   },
   'Shots extra': {
     'Hit woodwork': ({ woodwork }) => woodwork,
-    'Shots inside box': (own, other) => Math.ceil(shots(own, other) * 0.6),
-    'Shots outside box': (own, other) => Math.floor(shots(own, other) * 0.4),
+    'Shots inside box': shotsInsideBox,
+    'Shots outside box': shotsOutsideBox,
   },
   Passes: {
     Passes: ({ passes }) => passes,

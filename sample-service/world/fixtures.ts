@@ -1,9 +1,9 @@
 import { type Competition, competitionsOf } from './competitions'
-import { type Match, matchesInWeek, matchesOfSeason } from './matches'
-import type { Season } from './seasons'
+import { type Match, matchesInWeek, matchesOfRound, matchesOfSeason } from './matches'
+import { type Season, seasonsOf } from './seasons'
 import { isOver, longestMatch } from './state'
 import type { Team } from './teams'
-import { weekAt } from './time'
+import { startOfWeek, weekAt } from './time'
 
 /** Back to the matches played, or on to the present one and those to come. */
 export type Direction = 'last' | 'next'
@@ -13,7 +13,7 @@ const isPast = (match: Match, now: number) =>
   match.fate === 'played' ? isOver(match, now) : match.start < now
 
 /** Matches of some competitions by distance from now, nearest first, as far as they are drawn. */
-function* fixturesOf(
+export function* fixturesOf(
   competitions: Competition[],
   isWanted: (match: Match) => boolean,
   now: number,
@@ -63,6 +63,20 @@ export function resultsBetween(team: Team, from: number, to: number, now: number
   const weeks = weekAt(end) - weekAt(from) + 3
   return [...fixturesOf(competitionsOf(team), isWanted, end, 'last', weeks)]
 }
+
+/** What a team has finished in a season, oldest first. */
+export const resultsInSeason = (team: Team, season: Season, now: number): Match[] =>
+  matchesOfSeason(season).filter((match) => playsIn(team, match) && isOver(match, now))
+
+/** The seasons of a competition in which a team has finished a match, newest first. */
+export const seasonsPlayed = (team: Team, competition: Competition, now: number): Season[] =>
+  seasonsOf(competition, now).filter((season) =>
+    season.weeks.some(
+      (week, round) =>
+        startOfWeek(week) < now &&
+        matchesOfRound(season, round).some((match) => playsIn(team, match) && isOver(match, now)),
+    ),
+  )
 
 /** Earlier matches of two teams against each other, newest first. */
 export function meetingsOf(one: Team, other: Team, now: number): Match[] {

@@ -102,7 +102,7 @@ export type Gifts = ReturnType<typeof giftsOf>
 
 export function playerWith(gifts: Gifts, number: number | undefined): Player {
   const { home, place, position, known, random, country, skill } = gifts
-  const age = place === youngster ? 17 : random.between(21, 36)
+  const age = place === youngster ? 17 : random.between(22, 36)
   const { firstName, lastName, name, shortName } = known
     ? fullName(known.firstName, known.lastName)
     : nameOf(country, random)
