@@ -1,4 +1,6 @@
 import { comparisonEndpoints } from './comparison'
+import { competitionSeasonEndpoints } from './competition-seasons'
+import { competitionEndpoints } from './competitions'
 import { dayEndpoints } from './days'
 import type { Asked, Endpoint, Endpoints } from './endpoint'
 import { managerEndpoints } from './managers'
@@ -17,6 +19,8 @@ const all: Endpoints = {
   ...comparisonEndpoints,
   ...televisionEndpoints,
   ...standingsEndpoints,
+  ...competitionEndpoints,
+  ...competitionSeasonEndpoints,
   ...teamEndpoints,
   ...teamSeasonEndpoints,
   ...playerEndpoints,

@@ -15,7 +15,8 @@ function ofStage<T>(id: string, seasonId: string, answer: (season: Season, stage
   return stage && season?.competition === stage.competition ? answer(season, stage) : null
 }
 
-const tableKinds: readonly string[] = ['total', 'home', 'away'] satisfies TableKind[]
+export const isTableKind = (text: string): text is TableKind =>
+  text === 'total' || text === 'home' || text === 'away'
 
 /** The last five matches of each team of a stage, by team id, newest first. */
 export function teamEvents(season: Season, stage: Stage, now: number) {
@@ -34,11 +35,9 @@ export function teamEvents(season: Season, stage: Stage, now: number) {
 /** The table of a league, a group or a knock-out stage. */
 export const standingsEndpoints: Endpoints = {
   '/tournament/{id}/season/{seasonId}/standings/{kind}': ({ now }, id, seasonId, kind) =>
-    tableKinds.includes(kind)
+    isTableKind(kind)
       ? ofStage(id, seasonId, (season, stage) => ({
-          standings: [
-            { rows: standingsRows(stage, standingsOf(season, stage, now, kind as TableKind)) },
-          ],
+          standings: [{ rows: standingsRows(stage, standingsOf(season, stage, now, kind)) }],
         }))
       : null,
   '/tournament/{id}/season/{seasonId}/team-events/total': ({ now }, id, seasonId) =>

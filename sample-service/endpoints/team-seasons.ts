@@ -1,6 +1,6 @@
 import { seasonObject, tournamentObject, uniqueTournamentObject } from '../objects/competition'
 import { teamStatisticsObject } from '../objects/season-statistics'
-import { topPlayersObject } from '../objects/top-players'
+import { topPlayersOfTeam } from '../objects/top-players'
 import { competitionsOf } from '../world/competitions'
 import { resultsInSeason, seasonsPlayed } from '../world/fixtures'
 import type { Match } from '../world/matches'
@@ -76,6 +76,6 @@ export const teamSeasonEndpoints: Endpoints = {
     ...ids
   ) =>
     ofSeason(ids, now, (team, finished) => ({
-      topPlayers: topPlayersObject(playersIn(finished, now, team)),
+      topPlayers: topPlayersOfTeam(playersIn(finished, now, team)),
     })),
 }

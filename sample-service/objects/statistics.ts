@@ -5,7 +5,8 @@ export type Value = (own: Figures, other: Figures) => number
 
 const onTarget: Value = ({ goals, ownGoalsOfOthers, savedShots }) =>
   goals - ownGoalsOfOthers + savedShots
-const shots: Value = (own, other) => onTarget(own, other) + own.missedShots + own.blockedShots
+export const shots: Value = (own, other) =>
+  onTarget(own, other) + own.missedShots + own.blockedShots
 
 export const shotsInsideBox: Value = (own, other) => Math.ceil(shots(own, other) * 0.6)
 export const shotsOutsideBox: Value = (own, other) => Math.floor(shots(own, other) * 0.4)
@@ -14,7 +15,7 @@ export const shotsOutsideBox: Value = (own, other) => Math.floor(shots(own, othe
 const items: Record<string, Record<string, Value>> = {
   Match: {
     'Ball possession': ({ possession }) => possession,
-    'Big chances': ({ goals, missedChances }) => Math.ceil(goals / 2) + missedChances,
+    'Big chances': ({ bigChances }) => bigChances,
     'Big chances missed': ({ missedChances }) => missedChances,
     'Corner kicks': ({ corners }) => corners,
     Fouls: ({ fouls }) => fouls,

@@ -39,7 +39,7 @@ export interface Cast {
 }
 
 /** How many of each position "4-2-3-1" asks for: all between defence and attack are midfielders. */
-function placesIn(formation: string): Record<Position, number> {
+export function placesIn(formation: string): Record<Position, number> {
   const rows = formation.split('-').map(Number)
   const defence = rows[0] ?? 4
   const attack = rows.at(-1) ?? 2

@@ -14,6 +14,7 @@ export interface Figures {
   savedShots: number
   missedShots: number
   blockedShots: number
+  bigChances: number
   missedChances: number
   woodwork: number
   corners: number
@@ -56,15 +57,18 @@ function figuresOfSide(match: Match, { moments }: State, isHome: boolean, share:
   const random = new Random(match.id, isHome ? 1 : 2)
   const about = (inNinetyMinutes: number) =>
     Math.floor(inNinetyMinutes * (0.5 + random.next()) * (1 + edge * 0.4) * share)
+  const goals = goalsOf(moments, isHome)
+  const missedChances = about(1.4)
   return {
-    goals: goalsOf(moments, isHome),
+    goals,
     ownGoalsOfOthers: countOf(moments, isHome, 'ownGoal'),
     penaltyGoals,
     penaltiesTaken: penaltyGoals + countOf(moments, isHome, 'missedPenalty'),
     savedShots: about(3),
     missedShots: about(4.6),
     blockedShots: about(2.8),
-    missedChances: about(1.4),
+    bigChances: Math.ceil(goals / 2) + missedChances,
+    missedChances,
     woodwork: about(1),
     corners: about(4.9),
     offsides: about(1.9),

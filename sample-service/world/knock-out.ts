@@ -30,7 +30,7 @@ export function firstPairs(season: Season, groupMatches: Match[]): Pair[] {
   })
 }
 
-const winnerOf = (match: Match): Team => (resultOf(match).lead > 0 ? match.home : match.away)
+export const winnerOf = (match: Match): Team => (resultOf(match).lead > 0 ? match.home : match.away)
 
 /** Winners of neighbouring matches meet in the next round. */
 export function nextPairs(roundBefore: Match[]): Pair[] {
