@@ -6,6 +6,7 @@ import type { Asked, Endpoint, Endpoints } from './endpoint'
 import { managerEndpoints } from './managers'
 import { matchEndpoints } from './match'
 import { playerEndpoints } from './players'
+import { searchEndpoints } from './search'
 import { standingsEndpoints } from './standings'
 import { startEndpoints } from './start'
 import { teamSeasonEndpoints } from './team-seasons'
@@ -25,6 +26,7 @@ const all: Endpoints = {
   ...teamSeasonEndpoints,
   ...playerEndpoints,
   ...managerEndpoints,
+  ...searchEndpoints,
 }
 
 interface Route {

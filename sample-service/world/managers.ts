@@ -46,7 +46,7 @@ const moves = new Moves('managers', (year, random) =>
 )
 
 /** A few clubs have just lost theirs. */
-const managerFrom = remember((home: Team): Manager | null => {
+export const managerFrom = remember((home: Team): Manager | null => {
   const random = new Random('manager', home.id)
   if (random.chance(0.02) && !home.national) return null
   const country = random.chance(0.25) ? random.pick(countries) : home.country

@@ -100,14 +100,19 @@ export function giftsOf(home: Team, place: number) {
 }
 export type Gifts = ReturnType<typeof giftsOf>
 
-export function playerWith(gifts: Gifts, number: number | undefined): Player {
-  const { home, place, position, known, random, country, skill } = gifts
+/** Asked before anything else about him. */
+export function identityOf({ home, place, known, random, country }: Gifts) {
   const age = place === youngster ? 17 : random.between(22, 36)
-  const { firstName, lastName, name, shortName } = known
-    ? fullName(known.firstName, known.lastName)
-    : nameOf(country, random)
+  const names = known ? fullName(known.firstName, known.lastName) : nameOf(country, random)
+  return { id: known?.id ?? firstId + home.id * idsOfTeam + place, age, names }
+}
+
+export function playerWith(gifts: Gifts, number: number | undefined): Player {
+  const { home, place, position, random, country, skill } = gifts
+  const { id, age, names } = identityOf(gifts)
+  const { firstName, lastName, name, shortName } = names
   return {
-    id: known ? known.id : firstId + home.id * idsOfTeam + place,
+    id,
     firstName,
     lastName,
     name,
