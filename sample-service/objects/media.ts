@@ -1,6 +1,5 @@
 import type { Match } from '../world/matches'
 import { resultOf } from '../world/result'
-import { day } from '../world/time'
 
 /** The best moments of a match that is over. */
 export function highlightsObject(match: Match, origin: string) {
@@ -14,6 +13,6 @@ export function highlightsObject(match: Match, origin: string) {
     subtitle: `${season.competition.name} ${season.year}`,
     url: `${origin}${page}?title=${encodeURIComponent(title)}`,
     thumbnailUrl: `${origin}/th?id=${encodeURIComponent(page)}&w=350&h=250`,
-    createdAtTimestamp: start + end + day / 4,
+    createdAtTimestamp: start + end,
   }
 }
