@@ -47,18 +47,16 @@ interface Transfer {
 
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0)
 
-/** How many matches a team has won, drawn and lost since some time, by its pages of matches. */
-async function outcomesSince(team: number, time: number) {
-  const outcomes = [0, 0, 0]
+/** The finished matches that a team began in a span of time, by its pages of matches. */
+async function matchesBetween(team: number, from: number, to: number): Promise<Event[]> {
+  const found: Event[] = []
   for (let page = 0; ; page++) {
-    const path = `/team/${team}/events/last/${page}`
-    const events = await readList(path, 'events', eventFromJson)
-    for (const { startTimestamp, status, winnerCode, homeTeam } of events) {
-      if ((startTimestamp ?? 0) < time || status?.type !== 'finished') continue
-      const outcome = winnerCode === 3 ? 1 : (winnerCode === 1) === (homeTeam?.id === team) ? 0 : 2
-      outcomes[outcome] = (outcomes[outcome] ?? 0) + 1
+    const events = await readList(`/team/${team}/events/last/${page}`, 'events', eventFromJson)
+    found.push(...events.filter(({ status }) => status?.type === 'finished'))
+    const first = events[0]?.startTimestamp ?? 0
+    if (first < from) {
+      return found.filter(({ startTimestamp: start }) => start && start >= from && start < to)
     }
-    if ((events[0]?.startTimestamp ?? 0) < time) return outcomes
   }
 }
 
@@ -210,8 +208,17 @@ describe('a player', () => {
       const { transferHistory } = await loose(`/player/${transfer.player.id}/transfer-history`)
       expect(transferHistory[0]).toEqual(transfer)
     }
-    for (const { player } of transfersOut.filter(lastSummer)) expect(squad).not.toContain(player.id)
-    expect(transfersIn.filter(lastSummer).length).toBeGreaterThan(2)
+    // In the season before, those played who went; who came could play in its last round or two.
+    const [league] = (await loose('/team/17/player-statistics/seasons')).uniqueTournamentSeasons
+    const season = `unique-tournament/${league.uniqueTournament.id}/season/${league.seasons[1].id}`
+    const { topPlayers } = await loose(`/team/17/${season}/top-players/overall`)
+    const regulars = topPlayers.rating
+      .filter(({ statistics }: typeof topPlayers) => statistics.appearances > 2)
+      .map(({ player }: Transfer) => player.id)
+    const among = (transfers: Transfer[]) =>
+      transfers.filter(lastSummer).filter(({ player }) => regulars.includes(player.id))
+    expect(among(transfersIn)).toEqual([])
+    expect(among(transfersOut).length).toBeGreaterThan(1)
   })
 
   it('may be too young to have a number, and has done nothing yet', async () => {
@@ -243,10 +250,18 @@ describe('a manager', () => {
       const spells = careerHistory.map((spell: typeof careerHistory) => spell.performance[key])
       expect(sum(spells), key).toBe(performance[key])
     }
-    const [present] = careerHistory
-    const { wins, draws, losses } = present.performance
-    expect(present.endTimestamp).toBeUndefined()
-    expect([wins, draws, losses]).toEqual(await outcomesSince(id, present.startTimestamp))
+    const twoYearsAgo = Date.UTC(2025, 0, 14) / 1000
+    for (const spell of careerHistory) {
+      const { team, startTimestamp, endTimestamp = now / 1000 } = spell
+      if (startTimestamp < twoYearsAgo) continue
+      const matches = await matchesBetween(team.id, startTimestamp, endTimestamp)
+      expect(matches, team.name).toHaveLength(spell.performance.total)
+      const draws = matches.filter(({ winnerCode }) => winnerCode === 3)
+      expect(draws).toHaveLength(spell.performance.draws)
+      const { homeTeam, awayTeam } = (await loose(`/event/${matches[0]?.id}`)).event
+      const own = homeTeam.id === team.id ? homeTeam : awayTeam
+      expect(own.manager.id).toBe(manager?.id)
+    }
   })
 })
 
