@@ -3,7 +3,8 @@ import { countryObject, shortTeam } from '../objects/team'
 import { categoryOf } from '../world/categories'
 import { resultsBetween } from '../world/fixtures'
 import { outcomeFor } from '../world/form'
-import { type Manager, managerWithId, type Spell, spellsOf } from '../world/managers'
+import { type Manager, managerWithId, spellsOf } from '../world/managers'
+import type { Spell } from '../world/moves'
 import { resultOf } from '../world/result'
 import { type Endpoints, found } from './endpoint'
 
@@ -52,7 +53,7 @@ export const managerEndpoints: Endpoints = {
         team: shortTeam(spell.team),
         performance: performanceIn([spell], now),
         startTimestamp: spell.from,
-        ...(Number.isFinite(spell.to) && { endTimestamp: spell.to }),
+        ...(spell.to <= now && { endTimestamp: spell.to }),
       })),
     })),
 }

@@ -1,5 +1,5 @@
 import { type Country, countries } from './countries'
-import { Moves } from './moves'
+import { Moves, type Spell } from './moves'
 import { nameOf } from './players'
 import { Random } from './random'
 import { remember } from './remember'
@@ -15,14 +15,6 @@ export interface Manager {
   country: Country
   born: number
   formation: string
-}
-
-/** The time that a manager has with a team. */
-export interface Spell {
-  team: Team
-  from: number
-  /** Infinite for the last one that is known. */
-  to: number
 }
 
 export const formations = ['4-3-3', '4-2-3-1', '4-4-2', '3-5-2', '3-4-3', '5-3-2', '4-1-4-1']
@@ -71,12 +63,9 @@ export function managerWithId(id: number): Manager | null {
 }
 
 /** The teams he has managed by now, the present one first. */
-export function spellsOf({ home }: Manager, now: number): Spell[] {
-  const starts = [
-    { at: firstDay, to: moves.teamAt(home, 0, firstDay) },
-    ...moves.stepsOf(home, 0).filter(({ at }) => at > firstDay && at <= now),
-  ]
-  return starts
-    .map(({ at, to }, n) => ({ team: to, from: at, to: starts[n + 1]?.at ?? Infinity }))
+export const spellsOf = ({ home }: Manager, now: number): Spell[] =>
+  moves
+    .spellsOf(home, 0)
+    .filter(({ from, to }) => from <= now && to > firstDay)
+    .map((spell) => ({ ...spell, from: Math.max(spell.from, firstDay) }))
     .reverse()
-}

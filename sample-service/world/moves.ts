@@ -14,10 +14,11 @@ export interface Move {
   by: number
 }
 
-export interface Step {
-  at: number
-  from: Team
-  to: Team
+/** The time that somebody has with a team. */
+export interface Spell {
+  team: Team
+  from: number
+  to: number
 }
 
 const firstYear = 2010
@@ -84,15 +85,15 @@ export class Moves {
     return neighbour(home, this.distance(home, place, time))
   }
 
-  /** His way from team to team, oldest first. */
-  stepsOf(home: Team, place: number): Step[] {
-    return this.of(home)
-      .filter((move) => move.place === place)
-      .map(({ at }) => ({
-        at,
-        from: this.teamAt(home, place, at - 1),
-        to: this.teamAt(home, place, at),
-      }))
+  /** His way from team to team, oldest first; it has neither beginning nor end. */
+  spellsOf(home: Team, place: number): Spell[] {
+    const own = this.of(home).filter((move) => move.place === place)
+    const starts = [Number.NEGATIVE_INFINITY, ...own.map(({ at }) => at)]
+    return starts.map((from, n) => ({
+      team: this.teamAt(home, place, from),
+      from,
+      to: starts[n + 1] ?? Number.POSITIVE_INFINITY,
+    }))
   }
 }
 

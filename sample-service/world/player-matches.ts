@@ -18,6 +18,8 @@ export function sideOf({ id, country }: Player, time: number): Team | undefined 
 
 /** The team of a match that he belongs to, whether he plays or not. */
 export function teamIn(player: Player, { home, away, start }: Match): Team | undefined {
+  const { country } = player
+  if (home.national && home.country !== country && away.country !== country) return undefined
   const team = home.national ? sideOf(player, start) : clubOf(player, start)
   return team === home || team === away ? team : undefined
 }
@@ -58,18 +60,22 @@ export const appearancesIn = (matches: Match[], player: Player, now: number): Ap
 
 /** What he did in a season so far, oldest first. */
 export const appearancesOfSeason = (player: Player, season: Season, now: number): Appearance[] =>
-  appearancesIn(
-    matchesOfSeason(season).filter((match) => isOver(match, now)),
-    player,
-    now,
-  )
+  appearancesIn(matchesOfSeason(season), player, now).filter(({ match }) => isOver(match, now))
 
 /** The seasons of a competition in which he has played, newest first. */
-export const seasonsOfPlayer = (player: Player, competition: Competition, now: number): Season[] =>
-  seasonsOf(competition, now).filter((season) =>
+export function seasonsOfPlayer(player: Player, competition: Competition, now: number): Season[] {
+  const { teams } = competition
+  /** Spares the rounds that his team of the time has nothing to do with. */
+  function isThere(time: number) {
+    const team = teams[0]?.national ? sideOf(player, time) : clubOf(player, time)
+    return team !== undefined && teams.includes(team)
+  }
+  return seasonsOf(competition, now).filter((season) =>
     season.weeks.some((week, round) => {
-      if (startOfWeek(week) > now) return false
-      const finished = matchesOfRound(season, round).filter((match) => isOver(match, now))
-      return appearancesIn(finished, player, now).length > 0
+      const [start, end] = [startOfWeek(week), startOfWeek(week + 1)]
+      if (start > now || !(isThere(start) || isThere(end))) return false
+      const appearances = appearancesIn(matchesOfRound(season, round), player, now)
+      return appearances.some(({ match }) => isOver(match, now))
     }),
   )
+}

@@ -3,6 +3,7 @@ import { knownPlayers } from './known-players'
 import { languages } from './languages'
 import { Moves } from './moves'
 import { Random } from './random'
+import { remember } from './remember'
 import { type Team, teamOf } from './teams'
 import { timeOf } from './time'
 
@@ -73,8 +74,13 @@ export const playerMoves = new Moves('signings', (year, random) =>
     })),
 )
 
-export const clubOf = ({ home, place }: Player, time: number): Team =>
-  playerMoves.teamAt(home, place, time)
+/** His clubs, the first one first. */
+export const clubsOfPlayer = remember(({ home, place }: Player) =>
+  playerMoves.spellsOf(home, place),
+)
+
+export const clubOf = (player: Player, time: number): Team =>
+  clubsOfPlayer(player).find(({ to }) => time < to)?.team ?? player.home
 
 const firstId = 1_000_000
 const idsOfTeam = 32

@@ -32,7 +32,7 @@ function wellKnownClubs(): Team[] {
   const known = knownClubs.flatMap(({ id }) => teamOf(id) ?? [])
   const nearby = countries
     .filter((country) => country.alpha2 === userCountry || country === teamOf(ownTeamId)?.country)
-    .flatMap((country) => bestClubs([country], 8))
+    .flatMap((country) => bestClubs([country], 6))
   return [...new Set([...known, ...nearby, ...bestClubs(countries, 58)])]
 }
 

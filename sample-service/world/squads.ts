@@ -43,9 +43,11 @@ const starsOfTheWorld = () =>
     return origin ? giftsOf(origin.home, origin.place) : []
   })
 
+const shirtsOfSide = shirts.filter((shirt) => shirt !== undefined)
+
 /** The best players of the country's best clubs and those known abroad, or the next best. */
 function squadOfCountry({ country }: Team, isFirstChoice: boolean): Player[] {
-  const atHome = bestClubs([country], 8).flatMap((club) =>
+  const atHome = bestClubs([country], 6).flatMap((club) =>
     places.map((place) => giftsOf(club, place)).filter(({ known }) => !known),
   )
   const candidates = [...starsOfTheWorld(), ...atHome]
@@ -57,14 +59,14 @@ function squadOfCountry({ country }: Team, isFirstChoice: boolean): Player[] {
       const able = candidates.filter((gifts) => gifts.position === position)
       return isFirstChoice ? able.slice(0, amount) : able.slice(amount, 2 * amount)
     })
-    .map((gifts, rank) => playerWith(gifts, shirts.filter((shirt) => shirt)[rank]))
+    .map((gifts, rank) => playerWith(gifts, shirtsOfSide[rank]))
 }
 
 const presentSide = remember((side: Team) => squadOfCountry(side, true))
 const formerSide = remember((side: Team) => squadOfCountry(side, false))
 
 /** On this day all national sides were made anew. */
-export const sidesRenewed = timeOf(2025, 1)
+export const sidesRenewed = timeOf(2025, 8)
 
 /** Goalkeepers first, forwards last, and the best of each position first. */
 export function squadOf(team: Team, time: number): Player[] {

@@ -1,4 +1,4 @@
-import { type Player, playerMoves } from './players'
+import { clubOf, clubsOfPlayer, type Player, playerMoves } from './players'
 import { Random } from './random'
 import { squadOf } from './squads'
 import type { Team } from './teams'
@@ -23,10 +23,16 @@ function feeOf({ id, value }: Player, at: number): number {
 
 /** The transfers of a player, newest first. */
 export const transfersOfPlayer = (player: Player, now: number): Transfer[] =>
-  playerMoves
-    .stepsOf(player.home, player.place)
-    .filter(({ at }) => at <= now && at > player.born + firstContract)
-    .map((step, n) => ({ ...step, id: player.id * 100 + n, player, fee: feeOf(player, step.at) }))
+  clubsOfPlayer(player)
+    .filter(({ from }) => from <= now && from > player.born + firstContract)
+    .map(({ team, from: at }, n) => ({
+      id: player.id * 100 + n,
+      player,
+      from: clubOf(player, at - 1),
+      to: team,
+      at,
+      fee: feeOf(player, at),
+    }))
     .reverse()
 
 interface TransfersOfTeam {
