@@ -54,8 +54,8 @@ test('each path goes to its own address, and to the sample service without one',
     '/media/img/flags/round/en.png?size=20x',
     '/th?id=N1',
   ]) {
-    const { body, headers } = await server.inject(url)
-    expect(body).toBe(`sample ${url}`)
+    const { body, headers } = await server.inject({ url, headers: { host: 'app.example:81' } })
+    expect(body).toBe(`sample http://app.example:81${url}`)
     expect(headers['access-control-allow-origin']).toBe('*')
   }
 })

@@ -56,7 +56,9 @@ export function serveData(server: FastifyInstance, options: DataOptions): void {
     } else {
       server.get(url, async (request, reply) => {
         reply.header('access-control-allow-origin', '*')
-        return send(reply, await sample.answer(request.url))
+        // Its news and videos link to themselves, so it must know where it was asked.
+        const address = `${request.protocol}://${request.host}${request.url}`
+        return send(reply, await sample.answer(address))
       })
       server.options(url, (_request, reply) =>
         reply
