@@ -277,6 +277,7 @@ describe('the search', () => {
     ['premier l', 'uniqueTournament Premier League'],
     ['unión FERRO', 'team Club Social, Cultural y Deportivo Unión Ferroviaria del Noroeste'],
     ['al nas', 'team Al-Nassr'],
+    ['psg', 'team Paris Saint-Germain'],
     ['malmo', 'team Malmö FF'],
     ['łódź', 'team Łódź Wisła'],
   ])('finds for %s %s first', async (text, first) => {

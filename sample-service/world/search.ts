@@ -50,9 +50,10 @@ function makeIndex(): Entry[] {
     ...competitions.map(({ id, name, category }) =>
       entry('uniqueTournament', id, name, 1 + category.priority / 100),
     ),
-    ...teams.map(({ id, name, strength, national }) =>
-      entry('team', id, name, strength + (national ? 1 : 0)),
-    ),
+    ...teams.map(({ id, name, shortName, strength, national }) => {
+      const names = shortName === name ? name : `${name} ${shortName}`
+      return entry('team', id, names, strength + (national ? 1 : 0))
+    }),
     ...managed.map(({ id, name, home }) => entry('manager', id, name, home.strength / 2)),
     ...clubs.flatMap((club) =>
       places.map((place) => {
