@@ -1,9 +1,15 @@
+import { benchDayList, benchLiveRefresh } from './dayList'
 import type { Figure } from './figure'
 import { benchFirstScreen } from './firstScreen'
 import { benchRecords } from './records'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
-const benches: (() => Promise<Figure[]>)[] = [benchRecords, benchFirstScreen]
+const benches: (() => Promise<Figure[]>)[] = [
+  benchRecords,
+  benchFirstScreen,
+  benchDayList,
+  benchLiveRefresh,
+]
 
 const figures: Figure[] = []
 for (const bench of benches) figures.push(...(await bench()))

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useLayoutEffect, useRef } from 'react'
 import {
   flagImageUrl,
   managerImageUrl,
@@ -7,6 +7,7 @@ import {
   uniqueTournamentImageUrl,
 } from '../data/images'
 import styles from './Picture.module.css'
+import { hasShown, loadPicture } from './pictureLoader'
 import { type PlaceholderKind, placeholders } from './placeholders'
 
 interface PictureProps {
@@ -21,20 +22,31 @@ interface PictureProps {
 
 /** A picture from the service. What stands in for it shows until it is there, and when it fails. */
 export function Picture({ src, size, placeholder, alt = '', round, className = '' }: PictureProps) {
-  const [failed, setFailed] = useState<string | null>(null)
-  const shown = src && src !== failed ? src : placeholders[placeholder]
+  const image = useRef<HTMLImageElement>(null)
+  const standIn = placeholders[placeholder]
+
+  useLayoutEffect(() => {
+    if (src && image.current) return loadPicture(image.current, src)
+  }, [src])
+
   return (
     <img
+      key={src}
+      ref={image}
       className={`${styles.picture} ${round ? styles.round : ''} ${className}`}
-      src={shown}
+      src={standIn}
       width={size}
       height={size}
       style={{ width: size, height: size }}
       alt={alt}
-      loading="lazy"
       decoding="async"
       draggable={false}
-      onError={() => setFailed(shown)}
+      onLoad={({ currentTarget }) => {
+        if (src && currentTarget.src.endsWith(src)) hasShown(src)
+      }}
+      onError={({ currentTarget }) => {
+        currentTarget.src = standIn
+      }}
     />
   )
 }

@@ -1,0 +1,114 @@
+import type { CDPSession, Page } from '@playwright/test'
+import type { SampleService } from '../sample-service/index'
+import { inPhoneBrowser } from './browser'
+import type { Figure } from './figure'
+import { median } from './median'
+
+const millisecondsOfDay = 24 * 3_600_000
+
+/** The longest list of matches that there is: every country of the busiest day, unfolded. */
+export const benchDayList = () =>
+  inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
+    const { day, matches } = await busiestDay(sample)
+    await page.goto('/')
+    await page.getByLabel('Calendar').fill(day)
+    const list = page.locator('[role=tabpanel]:not([inert])')
+    const countries = list
+      .locator('section:has(> h2)')
+      .last()
+      .locator('button[aria-expanded=false]:not([disabled])')
+    await countries.first().waitFor()
+    while (await countries.count()) await countries.last().click()
+    await page.waitForTimeout(2000)
+
+    const session = await page.context().newCDPSession(page)
+    return [
+      {
+        name: `Frames a second, scrolling through ${matches} matches`,
+        value: await framesWhileScrolling(page, session),
+        unit: '/s',
+        yardstick: { name: 'what a phone shows', value: 60 },
+      },
+    ]
+  })
+
+async function busiestDay(sample: SampleService) {
+  const days = Array.from({ length: 9 }, (_, index) =>
+    new Date(sample.now() + (index - 4) * millisecondsOfDay).toISOString().slice(0, 10),
+  )
+  const counted = await Promise.all(
+    days.map(async (day) => {
+      const { body } = await sample.answer(`/api/v1/sport/football/${day}/-18000/categories`)
+      const { categories } = JSON.parse(String(body)) as { categories: { totalEvents: number }[] }
+      return { day, matches: categories.reduce((sum, each) => sum + each.totalEvents, 0) }
+    }),
+  )
+  return counted.reduce((most, each) => (each.matches > most.matches ? each : most))
+}
+
+/** Counts what is drawn, since the browser scrolls without waiting for the page. */
+async function framesWhileScrolling(page: Page, session: CDPSession): Promise<number> {
+  const browser = page.context().browser()
+  await browser?.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
+  await session.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 600,
+    yDistance: -9000,
+    speed: 3000,
+    gestureSourceType: 'mouse',
+  })
+  const { traceEvents } = JSON.parse(String(await browser?.stopTracing())) as {
+    traceEvents: { name: string; ts: number }[]
+  }
+  const times = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts)
+  return (1e6 * (times.length - 1)) / (Math.max(...times) - Math.min(...times))
+}
+
+const liveMatches = 300
+const refreshes = 5
+
+/** What a refresh costs when very many matches are live and every tenth has a new score. */
+export const benchLiveRefresh = () =>
+  inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
+    const { body } = await sample.answer('/api/v1/sport/football/events/live')
+    const { events } = JSON.parse(String(body))
+    const session = await page.context().newCDPSession(page)
+    await session.send('Performance.enable')
+    const scriptTime = async () => {
+      const { metrics } = await session.send('Performance.getMetrics')
+      return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0)
+    }
+
+    const costs: number[] = []
+    let asked = 0
+    await page.route('**/api/v1/sport/football/events/live', async (route) => {
+      asked += 1
+      const json = {
+        events: Array.from({ length: liveMatches }, (_, index) => {
+          const event = events[index % events.length]
+          const goals = index % 10 === 0 ? asked : 0
+          return {
+            ...event,
+            id: 1 + index,
+            tournament: { ...event.tournament, id: Math.floor(index / 5) },
+            homeScore: { current: goals, display: goals },
+          }
+        }),
+      }
+      const before = await scriptTime()
+      await route.fulfill({ json })
+      await page.waitForTimeout(900)
+      if (asked > 1) costs.push((await scriptTime()) - before)
+    })
+
+    await page.goto('/live')
+    while (costs.length < refreshes) await page.waitForTimeout(1000)
+    return [
+      {
+        name: `Script for a refresh of ${liveMatches} live matches`,
+        value: median(costs),
+        unit: 'ms',
+        yardstick: { name: 'the limit', value: 50 },
+      },
+    ]
+  })

@@ -1,0 +1,63 @@
+/** How many pictures are on their way at once. */
+const atOnce = 6
+/** How far outside the window a picture is fetched already. */
+const margin = '400px'
+
+const addresses = new WeakMap<Element, string>()
+const waiting = new Set<HTMLImageElement>()
+const shownBefore = new Set<string>()
+let underWay = 0
+
+const observer = new IntersectionObserver(
+  (entries) => {
+    for (const { target, isIntersecting } of entries) {
+      if (isIntersecting) waiting.add(target as HTMLImageElement)
+      else waiting.delete(target as HTMLImageElement)
+    }
+    loadNext()
+  },
+  { rootMargin: margin },
+)
+
+const whenIdle = window.requestIdleCallback ?? ((callback: () => void) => setTimeout(callback, 1))
+
+function loadNext(): void {
+  for (const image of waiting) {
+    if (underWay >= atOnce) return
+    const address = addresses.get(image)
+    forget(image)
+    if (!address) continue
+    underWay += 1
+    const ended = () => {
+      image.removeEventListener('load', ended)
+      image.removeEventListener('error', ended)
+      underWay -= 1
+      whenIdle(loadNext, { timeout: 100 })
+    }
+    image.addEventListener('load', ended)
+    image.addEventListener('error', ended)
+    image.src = address
+  }
+}
+
+function forget(image: HTMLImageElement): void {
+  waiting.delete(image)
+  observer.unobserve(image)
+}
+
+/**
+ * Fetches a picture when it is near the window, a few at a time and in free moments: a long list
+ * can be flung through without a frame lost to pictures that nobody gets to see.
+ * Returns a function that calls it off.
+ */
+export function loadPicture(image: HTMLImageElement, address: string): () => void {
+  if (shownBefore.has(address)) {
+    image.src = address
+    return () => {}
+  }
+  addresses.set(image, address)
+  observer.observe(image)
+  return () => forget(image)
+}
+
+export const hasShown = (address: string) => shownBefore.add(address)
