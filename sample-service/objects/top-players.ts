@@ -28,14 +28,28 @@ const entry = (category: string, key: Key, { player, team, statistics }: PlayerS
   },
 })
 
-/** The best twenty-five, if there are three at least. */
+/** Long enough for all players of a team. */
+const longest = 30
+
+/** Takes the best out one by one, which is quicker than to sort the hundreds of a season. */
+function best(players: PlayerSeason[], score: Score): PlayerSeason[] {
+  const ranked: { player: PlayerSeason; score: number }[] = []
+  for (const player of players) {
+    const own = score(player.statistics)
+    if (ranked.length === longest && own <= (ranked.at(-1)?.score ?? 0)) continue
+    ranked.splice(ranked.findLastIndex((other) => other.score >= own) + 1, 0, {
+      player,
+      score: own,
+    })
+    if (ranked.length > longest) ranked.pop()
+  }
+  return ranked.map(({ player }) => player)
+}
+
+/** The best in a category, if there are three at least. */
 function list(players: PlayerSeason[], key: Key, score = total(key), category: string = key) {
-  const best = players
-    .map((each) => ({ each, score: score(each.statistics) }))
-    .sort((a, b) => b.score - a.score)
-    .slice(0, 25)
-    .map(({ each }) => entry(category, key, each))
-  return best.length < 3 ? {} : { [category]: best }
+  const entries = best(players, score).map((each) => entry(category, key, each))
+  return entries.length < 3 ? {} : { [category]: entries }
 }
 
 /** Only those who have something to show for it. */

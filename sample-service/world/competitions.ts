@@ -44,10 +44,10 @@ const league = (month: number, ...days: number[]): Calendar => ({ month, every: 
 const nationalCup = (month: number): Calendar => ({ month, every: 2, from: 1, days: [wednesday] })
 const championsCup = (month: number): Calendar => ({ month, every: 4, from: 0, days: [wednesday] })
 const clubWorldCup: Calendar = { month: 1, every: 4, from: 2, days: [wednesday] }
-const worldChampionship: Calendar = { month: 1, every: 4, from: 0, days: [tuesday] }
-const continentalFinals: Calendar = { month: 1, every: 4, from: 2, days: [tuesday] }
-const nationsLeague: Calendar = { month: 1, every: 2, from: 1, days: [tuesday] }
-const friendlies: Calendar = { month: 1, every: 1, from: 0, days: [thursday] }
+const worldChampionship: Calendar = { month: 1, every: 4, from: 3, days: [tuesday] }
+const continentalFinals: Calendar = { month: 1, every: 4, from: 1, days: [tuesday] }
+const nationsLeague: Calendar = { month: 1, every: 2, from: 0, days: [tuesday] }
+const friendlies: Calendar = { month: 1, every: 2, from: 1, days: [thursday] }
 
 /** In these regions a season starts in summer. */
 const monthOf = (region: Region) => (region === 'Europe' || region === 'Africa' ? 8 : 1)
@@ -70,16 +70,17 @@ function competitionsOfCountry(country: Country): Plan[] {
       name: second,
       category,
       teams: clubsOf(country, 2),
-      calendar: league(month, friday, saturday, sunday, monday),
+      calendar: league(month, friday, monday, saturday, friday, sunday, monday),
       tier: 2,
     },
-    {
-      name: third,
+    ...['A', 'B'].map((division, index) => ({
+      name: `${third} ${division}`,
       category: lowerCategoryOf(country),
-      teams: clubsOf(country, 3),
-      calendar: league(month, tuesday, thursday, wednesday, tuesday, wednesday, thursday, tuesday),
+      teams: clubsOf(country, 3).slice(index * 14, (index + 1) * 14),
+      legs: 4,
+      calendar: league(month, tuesday, wednesday, thursday),
       tier: 3,
-    },
+    })),
     {
       name: cup,
       category,
@@ -137,7 +138,7 @@ const plans: Plan[] = [
   {
     name: 'International Friendly Games',
     category: world,
-    teams: nationalSides,
+    teams: strongest(nationalSides, 32),
     calendar: friendlies,
   },
   cup('World Club Cup', world, clubWorldCup, bestClubs(countries, 32)),
@@ -149,7 +150,7 @@ const plans: Plan[] = [
   cupOfChampions('Oceania Champions Cup', 'Oceania', 16),
   leagueOfNations('Europe', 1),
   leagueOfNations('South America', 2),
-  leagueOfNations('North & Central America', 4),
+  leagueOfNations('North & Central America', 5),
   leagueOfNations('Africa', 4),
   leagueOfNations('Asia', 2, sidesOf('Asia', 'Oceania')),
   ...countries.flatMap(competitionsOfCountry),

@@ -128,8 +128,13 @@ export function courseOf(match: Match): Course {
   return { periods, moments: plan.moments.sort((a, b) => a.at - b.at) }
 }
 
-export const countOf = (moments: Moment[], isHome: boolean, ...kinds: Moment['kind'][]): number =>
-  moments.filter((moment) => moment.isHome === isHome && kinds.includes(moment.kind)).length
+export function countOf(moments: Moment[], isHome: boolean, ...kinds: Moment['kind'][]): number {
+  let count = 0
+  for (const moment of moments) {
+    if (moment.isHome === isHome && kinds.includes(moment.kind)) count++
+  }
+  return count
+}
 
 /** The side's goals out of moments, without the kicks of a shoot-out. */
 export const goalsOf = (moments: Moment[], isHome: boolean): number =>

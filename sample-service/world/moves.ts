@@ -23,7 +23,7 @@ export interface Spell {
 
 const firstYear = 2010
 const lastYear = 2040
-const marketSize = 16
+const marketSize = 20
 
 const strongest = (tier: number) =>
   teams.filter((team) => team.tier === tier).sort((a, b) => b.strength - a.strength)

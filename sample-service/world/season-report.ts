@@ -1,5 +1,5 @@
 import { type Match, matchesOfSeason } from './matches'
-import { remember } from './remember'
+import { rememberLast } from './remember'
 import type { Season } from './seasons'
 import { isOver } from './state'
 
@@ -7,10 +7,11 @@ import { isOver } from './state'
 export function seasonReport<T>(
   sumUp: (finished: Match[], now: number, season: Season) => T,
 ): (season: Season, now: number) => T {
-  const reports = remember((_: Season): { finished?: number; report?: T } => ({}))
+  // A report can hold hundreds of players, so only those asked for last are kept.
+  const reports = rememberLast(24, (_): { finished?: number; report?: T } => ({}))
   return (season, now) => {
     const finished = matchesOfSeason(season).filter((match) => isOver(match, now))
-    const last = reports(season)
+    const last = reports(season.id)
     if (last.report === undefined || last.finished !== finished.length) {
       last.finished = finished.length
       last.report = sumUp(finished, now, season)

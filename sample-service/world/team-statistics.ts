@@ -17,7 +17,7 @@ export interface TeamSeason {
 }
 
 function add(sum: Figures, more: Figures) {
-  for (const key of Object.keys(more) as (keyof Figures)[]) sum[key] += more[key]
+  for (const key in more) sum[key as keyof Figures] += more[key as keyof Figures]
 }
 
 /** The average of its players' ratings, by team. */

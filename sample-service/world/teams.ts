@@ -27,10 +27,9 @@ const colours = [
   '#59a5d8', '#7a1f2b', '#0f766e', '#f97316',
 ] // biome-ignore format: a palette
 
-/** Teams of the first, second and third league of a country. */
-const leagueSizes = [20, 24, 26]
-/** Its first league plays in two groups. */
-const sizeOfFirstLeague = (country: Country) => (country.alpha2 === 'US' ? 28 : 20)
+/** The first league of the USA plays in two groups, the third of every country in two divisions. */
+const clubsInTier = (country: Country, tier: number) =>
+  tier === 3 || (tier === 1 && country.alpha2 === 'US') ? 28 : 20
 
 const lettersOf = (name: string) =>
   name
@@ -69,21 +68,21 @@ function clubName({ cities, language }: Country, n: number): string {
 
 function clubsOfCountry(country: Country, firstId: number): Team[] {
   const known = knownClubs.filter(({ alpha2 }) => alpha2 === country.alpha2)
-  const sizes = [sizeOfFirstLeague(country), ...leagueSizes.slice(1)]
   const clubs = known.map((club) => team({ ...club, country, tier: 1, strength: country.strength }))
   const names = new Set(clubs.map(({ name }) => name))
+  let total = 0
   let n = 0
-  sizes.forEach((_, index) => {
-    const total = sizes.slice(0, index + 1).reduce((sum, each) => sum + each)
+  for (const tier of [1, 2, 3]) {
+    total += clubsInTier(country, tier)
     for (; clubs.length < total; n++) {
       const name = clubName(country, n)
       if (names.has(name)) continue
       names.add(name)
       const luck = new Random('strength', firstId + n).next()
-      const strength = country.strength * (0.65 - index * 0.15) + luck * 0.3
-      clubs.push(team({ id: firstId + n, name, country, tier: index + 1, strength }))
+      const strength = country.strength * (0.8 - tier * 0.15) + luck * 0.3
+      clubs.push(team({ id: firstId + n, name, country, tier, strength }))
     }
-  })
+  }
   return clubs
 }
 
