@@ -177,9 +177,13 @@ for (const competition of competitions) {
 export const competitionOf = (id: number) => byId.get(id)
 export const competitionNumbered = (number: number) => competitions[number - 1]
 
+/** A club plays in a league of its country, a national side in one of its region. */
+const isOwnLeague = ({ tier, groups, category }: Competition) =>
+  tier > 0 || (groups === 1 && category !== world)
+
 /** The competitions a team plays in, its own league first. */
 export const competitionsOf = (team: Team): Competition[] =>
-  [...(byTeam.get(team) ?? [])].sort((a, b) => b.tier - a.tier)
+  [...(byTeam.get(team) ?? [])].sort((a, b) => Number(isOwnLeague(b)) - Number(isOwnLeague(a)))
 
 export const competitionsIn = (category: Category) =>
   competitions.filter((competition) => competition.category === category)
