@@ -18,7 +18,9 @@ export const benchDayList = () =>
       .last()
       .locator('button[aria-expanded=false]:not([disabled])')
     await countries.first().waitFor()
-    while (await countries.count()) await countries.last().click()
+    await countries.evaluateAll((all) => {
+      for (const each of all) (each as HTMLElement).click()
+    })
     await page.waitForTimeout(2000)
 
     const session = await page.context().newCDPSession(page)
@@ -65,7 +67,7 @@ async function framesWhileScrolling(page: Page, session: CDPSession): Promise<nu
 }
 
 const liveMatches = 300
-const refreshes = 5
+const refreshes = 3
 
 /** What a refresh costs when very many matches are live and every tenth has a new score. */
 export const benchLiveRefresh = () =>

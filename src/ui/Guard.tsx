@@ -17,6 +17,12 @@ export class Guard extends Component<GuardProps, { failed: boolean }> {
     console.debug('Error Ocurred', error)
   }
 
+  /** New contents get a new chance. */
+  override componentDidUpdate(before: GuardProps) {
+    if (this.state.failed && before.children !== this.props.children)
+      this.setState({ failed: false })
+  }
+
   override render() {
     return this.state.failed ? (this.props.fallback ?? null) : this.props.children
   }

@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { BallLoadingView } from './BallLoadingView'
 import { ErrorRetryView } from './ErrorRetryView'
 
@@ -8,18 +8,23 @@ interface LoadedProps<T> {
   children: (data: T) => ReactNode
   /** Stand in for the loading and the error view; null where a card may be missing without harm. */
   loading?: ReactNode
-  error?: ReactNode
+  error?: (retry: () => void) => ReactNode
 }
 
 /**
- * Draws what a query brings. Loading and failure show only while there is nothing to show yet:
- * a refresh never takes away what is on screen.
+ * Draws what a query brings. While there is nothing yet, loading shows for the first try and for
+ * each that the user asks for. A refresh changes nothing but what it brings.
  */
 export function Loaded<T>({ query, children, loading, error }: LoadedProps<T>) {
-  const { data, isError, isFetching, refetch } = query
+  const { data, isFetchedAfterMount, isFetching, refetch } = query
+  const [isRetrying, setRetrying] = useState(false)
   if (data !== undefined) return children(data)
-  if (isError && !isFetching) {
-    return error === undefined ? <ErrorRetryView onRetry={() => refetch()} /> : error
+  if (isRetrying || (isFetching && !isFetchedAfterMount)) {
+    return loading === undefined ? <BallLoadingView /> : loading
   }
-  return loading === undefined ? <BallLoadingView /> : loading
+  const retry = () => {
+    setRetrying(true)
+    refetch().finally(() => setRetrying(false))
+  }
+  return error ? error(retry) : <ErrorRetryView onRetry={retry} />
 }

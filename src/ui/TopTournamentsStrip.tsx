@@ -11,11 +11,11 @@ export function TopTournamentsStrip() {
     <Loaded
       query={query}
       loading={<div className={styles.loading} />}
-      error={
-        <button type="button" className={styles.retry} onClick={() => query.refetch()}>
+      error={(retry) => (
+        <button type="button" className={styles.retry} onClick={retry}>
           Try again League
         </button>
-      }
+      )}
     >
       {(tournaments) => <TournamentsStrip tournaments={tournaments} />}
     </Loaded>

@@ -11,7 +11,7 @@ export function LiveEventsList() {
   return (
     <Loaded
       query={query}
-      error={<ErrorRetryView message="Error Ocurred " onRetry={() => query.refetch()} />}
+      error={(retry) => <ErrorRetryView message="Error Ocurred " onRetry={retry} />}
     >
       {(events) =>
         events.length ? <TournamentGroups events={events} /> : <p className={styles.none}>Live 0</p>

@@ -37,7 +37,7 @@ export function LastMeetingsList({ event, limit, expandable }: LastMeetingsListP
                 <LastMeetingCard event={meeting} />
               </Guard>
             ))}
-            {expandable && (
+            {expandable && events.length > limit && (
               <button type="button" className={styles.all} onClick={() => setShowsAll(!showsAll)}>
                 Show all
               </button>

@@ -8,7 +8,11 @@ import styles from './BuzzerTilesStrip.module.css'
 /** The featured matches, side by side. The strip has its height before it has its matches. */
 export function BuzzerTilesStrip() {
   return (
-    <Loaded query={useQuery(buzzerTiles)} loading={<div className={styles.strip} />} error={null}>
+    <Loaded
+      query={useQuery(buzzerTiles)}
+      loading={<div className={styles.strip} />}
+      error={() => null}
+    >
       {(events) =>
         !!events.length && (
           <div className={styles.strip}>

@@ -13,8 +13,8 @@ interface CategoryEventsListProps {
   expected: Pick<DayCategory, 'totalEvents' | 'uniqueTournamentIds'>
 }
 
-const matchHeight = 50
-const headerHeight = 42
+const matchHeight = 3.125
+const headerHeight = 2.625
 
 export function CategoryEventsList({ id, day, expected }: CategoryEventsListProps) {
   const query = useQuery(categoryEvents(id, day))
@@ -24,20 +24,20 @@ export function CategoryEventsList({ id, day, expected }: CategoryEventsListProp
     <Loaded
       query={query}
       loading={
-        <div className={styles.loading} style={{ height }} role="status" aria-label="…">
+        <div
+          className={styles.loading}
+          style={{ height: `${height}rem` }}
+          role="status"
+          aria-label="…"
+        >
           <span className={styles.progress} />
         </div>
       }
-      error={
-        <button
-          type="button"
-          className={styles.refresh}
-          aria-label="Try again"
-          onClick={() => query.refetch()}
-        >
+      error={(retry) => (
+        <button type="button" className={styles.refresh} aria-label="Try again" onClick={retry}>
           <IconRefresh aria-hidden />
         </button>
-      }
+      )}
     >
       {(events) => <TournamentGroups events={events} />}
     </Loaded>

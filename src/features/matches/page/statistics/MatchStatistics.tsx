@@ -15,7 +15,7 @@ export function MatchStatistics({ event }: { event: Event }) {
     <Loaded
       query={query}
       loading={query.isFetched ? <NoDataView /> : undefined}
-      error={<NoDataView />}
+      error={() => <NoDataView />}
     >
       {(periods) => (periods.length ? <Periods periods={periods} /> : <NoDataView />)}
     </Loaded>
