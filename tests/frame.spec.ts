@@ -55,7 +55,8 @@ test('a tab that is left and taken up again stands where it stood, without a req
   const asked: string[] = []
   page.on('request', (request) => asked.push(path(request.url())))
   await page.clock.runFor(60_000)
-  expect(asked.filter((each) => each.startsWith('/api/'))).toEqual([])
+  // The settings show a crest, which may be new.
+  expect(asked.filter((each) => /^\/api\/(?!.*\/image$)/.test(each))).toEqual([])
   await tab('Home').click()
   await expect(page.getByRole('button', { name: /^Sweden / })).toBeInViewport()
   expect(await list.evaluate((element) => element.scrollTop)).toBe(offset)
