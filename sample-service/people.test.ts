@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { type JsonObject, keyOf, listOf, type Reader } from '../src/data/record'
+import { listOf, type Reader } from '../src/data/record'
 import { uniqueTournamentFromJson } from '../src/data/records/competition'
 import { type Event, eventFromJson } from '../src/data/records/event'
 import { mediaItemFromJson } from '../src/data/records/media'
@@ -10,6 +10,7 @@ import {
 } from '../src/data/records/season'
 import { standingsRowFromJson } from '../src/data/records/standings'
 import { teamDetailsFromJson, teamFromJson } from '../src/data/records/team'
+import { asking } from './asking'
 import { createSampleService } from './index'
 import { managerOf } from './world/managers'
 import { teams } from './world/teams'
@@ -19,18 +20,7 @@ import { transfersOfTeam } from './world/transfers'
 const now = Date.UTC(2026, 11, 31, 12)
 const service = createSampleService({ start: now, speed: 0 })
 
-async function ask(path: string): Promise<JsonObject> {
-  const { status, body } = await service.answer(`https://host.example/api/v1${path}`)
-  expect(status, path).toBe(200)
-  return JSON.parse(String(body))
-}
-
-// biome-ignore lint/suspicious/noExplicitAny: answers whose records belong to single screens
-const loose = async (path: string): Promise<any> => ask(path)
-
-/** Reads a list as the app does, which fails where a key is missing or of the wrong kind. */
-const readList = async <T>(path: string, key: string, read: Reader<T>) =>
-  keyOf(await ask(path), key, listOf(read))
+const { ask, loose, readList } = asking(service)
 
 const ownTeam = 4781
 /** The own team, a club whose seasons run over two years, and one with a very long name. */

@@ -1,10 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest'
-import { type JsonObject, keyOf, listOf, type Reader } from '../src/data/record'
+import type { JsonObject } from '../src/data/record'
 import { categoryFromJson, uniqueTournamentFromJson } from '../src/data/records/competition'
 import { type Event, eventFromJson } from '../src/data/records/event'
 import { playerFromJson } from '../src/data/records/player'
 import { standingsRowFromJson } from '../src/data/records/standings'
 import { teamDetailsFromJson, teamFromJson } from '../src/data/records/team'
+import { asking } from './asking'
+import { paths } from './endpoints'
 import { createSampleService } from './index'
 
 const minute = 60_000
@@ -15,22 +17,11 @@ const saturday = Date.UTC(2026, 9, 10, 18, 20)
 const service = createSampleService()
 beforeEach(() => service.setClock(saturday, 0))
 
-async function ask(path: string): Promise<JsonObject> {
-  const { status, body } = await service.answer(`/api/v1${path}`)
-  expect(status, path).toBe(200)
-  return JSON.parse(String(body))
-}
-
-/** Reads a list as the app does, which fails where a key is missing or of the wrong kind. */
-const readList = async <T>(path: string, key: string, read: Reader<T>) =>
-  keyOf(await ask(path), key, listOf(read))
+const { ask, loose, readList } = asking(service)
 
 const liveEvents = () => readList('/sport/football/events/live', 'events', eventFromJson)
 const eventNow = async (id: number) => eventFromJson((await ask(`/event/${id}`)).event)
 const today = () => new Date(service.now()).toISOString().slice(0, 10)
-
-// biome-ignore lint/suspicious/noExplicitAny: answers whose records belong to single screens
-const loose = async (path: string): Promise<any> => ask(path)
 
 async function matchesOfToday(): Promise<Event[]> {
   const { categories } = await loose(`/sport/football/${today()}/-18000/categories`)
@@ -297,6 +288,37 @@ describe('the own team', () => {
   })
 })
 
+/** A thing of each kind that has to do with a match, under the words that stand before its id. */
+async function thingsAround({ id, customId, homeTeam, tournament, season }: Event) {
+  const { event } = await loose(`/event/${id}`)
+  const { players } = await loose(`/team/${homeTeam?.id}/players`)
+  return {
+    event: id,
+    customId,
+    team: homeTeam?.id,
+    player: players[15].player.id,
+    manager: (event.homeTeam.manager ?? event.awayTeam.manager).id,
+    tournament: tournament?.id,
+    'unique-tournament': tournament?.uniqueTournament?.id,
+    category: tournament?.category?.id,
+    seasonId: season?.id,
+    roundId: 1,
+    channelId: 1,
+    date: today(),
+    code: 'PT',
+    kind: 'home',
+    direction: 'last',
+    page: 0,
+  }
+}
+
+/** Puts things into the braces of a path, by their names or by the words before them. */
+const filledIn = (path: string, things: Record<string, unknown>) =>
+  path.replace(
+    /([\w-]*)\/\{(\w+)\}/g,
+    (_, before, name) => `${before}/${things[name] ?? things[before]}`,
+  )
+
 describe('the service', () => {
   it('runs at the speed that is asked for', async () => {
     const quick = createSampleService({ start: saturday, speed: 60_000 })
@@ -339,27 +361,22 @@ describe('the service', () => {
     }
   })
 
-  it('answers within 20 ms', async () => {
-    const [{ id, customId, tournament, season, homeTeam }] = (await liveEvents()) as [Event]
-    const paths = [
-      '/sport/football/events/live',
-      `/sport/football/${today()}/-18000/categories`,
-      `/event/${id}/lineups`,
-      `/event/${id}/pregame-form`,
-      `/event/${customId}/h2h/events`,
-      `/tournament/${tournament?.id}/season/${season?.id}/team-events/total`,
-      `/team/${homeTeam?.id}/events/last/2`,
-    ]
-    for (const path of paths) {
-      await ask(path)
-      const times: number[] = []
-      for (let i = 0; i < 9; i++) {
+  it('answers every path it knows, and soon', async () => {
+    const times = new Map(paths.map((path) => [path, [] as number[]]))
+    const sample = (await liveEvents()).filter((_, n) => n % 2 === 0)
+    for (const event of sample) {
+      const things = await thingsAround(event)
+      for (const [path, each] of times) {
         const start = performance.now()
-        await ask(path)
-        times.push(performance.now() - start)
+        const { status } = await service.answer(`/api/v1${filledIn(path, things)}`)
+        if (status === 200) each.push(performance.now() - start)
       }
-      // The median, as other programs take their time too.
-      expect(times.sort((a, b) => a - b)[4], path).toBeLessThan(20)
+    }
+    for (const [path, each] of times) {
+      // Some teams lack a manager, some matches their line-ups.
+      expect(each.length, path).toBeGreaterThan(sample.length / 2)
+      // Far above what it takes, as other programs and slower machines take their time.
+      expect(each.sort((a, b) => a - b)[Math.floor(each.length / 2)], path).toBeLessThan(100)
     }
   })
 })

@@ -29,6 +29,9 @@ const all: Endpoints = {
   ...searchEndpoints,
 }
 
+/** Everything the service answers, as the tables name it. */
+export const paths: readonly string[] = Object.keys(all)
+
 interface Route {
   pattern: RegExp
   endpoint: Endpoint
