@@ -9,8 +9,15 @@ import { CompetitionLogo } from '../Picture'
 import { MatchRow } from './MatchRow'
 import styles from './TournamentGroup.module.css'
 
-/** The matches of one tournament under its name. */
-export function TournamentGroup({ events }: { events: readonly Event[] }) {
+interface TournamentGroupProps {
+  events: readonly Event[]
+}
+
+const isUnchanged = ({ events: a }: TournamentGroupProps, { events: b }: TournamentGroupProps) =>
+  a.length === b.length && a.every((event, index) => event === b[index])
+
+/** The matches of one tournament under its name. It is drawn again when one of them has news. */
+export const TournamentGroup = memo(function TournamentGroup({ events }: TournamentGroupProps) {
   return (
     <section className={styles.group}>
       <GroupHeader tournament={events[0]?.tournament ?? null} />
@@ -21,7 +28,7 @@ export function TournamentGroup({ events }: { events: readonly Event[] }) {
       ))}
     </section>
   )
-}
+}, isUnchanged)
 
 const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event, 'tournament'>) {
   const id = tournament?.uniqueTournament?.id
