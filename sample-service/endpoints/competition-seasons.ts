@@ -6,7 +6,7 @@ import { shortTeam } from '../objects/team'
 import { topPlayersOfCompetition } from '../objects/top-players'
 import { topTeamsObject } from '../objects/top-teams'
 import { bestEleven, type Eleven, type PlayedRound, roundsPlayed } from '../world/best-eleven'
-import { type Competition, competitions } from '../world/competitions'
+import type { Competition } from '../world/competitions'
 import { fixturesOfSeason, pageOf } from '../world/fixtures'
 import { playersOfSeason } from '../world/player-statistics'
 import { Random } from '../world/random'
@@ -30,13 +30,11 @@ function tables(competition: Competition): Stage[] {
 
 /** Leagues keep their teams in this world; a few of them are said to have just come. */
 function newcomers(season: Season) {
-  const { tier, category, teams } = season.competition
-  const hasLeague = (wanted: number) =>
-    competitions.some((other) => other.tier === wanted && other.category.flag === category.flag)
+  const { tier, teams } = season.competition
   const drawn = new Random('newcomers', season.id).shuffled(teams).map(shortTeam)
   return {
     newcomersUpperDivision: tier > 1 ? drawn.slice(0, 3) : [],
-    newcomersLowerDivision: tier > 0 && hasLeague(tier + 1) ? drawn.slice(3, 6) : [],
+    newcomersLowerDivision: tier === 1 || tier === 2 ? drawn.slice(3, 6) : [],
   }
 }
 
@@ -79,7 +77,7 @@ const followed = ({ competition }: Season, now: number) =>
     .sort((a, b) => b.strength - a.strength)
     .slice(0, 8)
     .flatMap((team) => squadOf(team, now).map((player) => ({ player, team })))
-    .sort((a, b) => b.player.value - a.player.value)
+    .sort((a, b) => b.player.skill - a.player.skill)
     .slice(0, 15)
 
 /** Null for a list without anything in it, where the service knows no empty ones. */
