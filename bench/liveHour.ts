@@ -1,0 +1,65 @@
+import type { SampleService } from '../sample-service/index'
+import { inPhoneBrowser } from './browser'
+import type { Figure } from './figure'
+
+const refreshPeriod = 15
+const warmUp = 10 * 60
+const hour = 3600
+
+/** An hour on the page of a live match, as fast as the page can follow. */
+export const benchLiveHour = () =>
+  inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
+    const id = await matchInFirstHalf(sample)
+    await page.clock.install({ time: sample.now() })
+    await page.goto(`/match/${id}`)
+    const session = await page.context().newCDPSession(page)
+    const scroller = page.locator('[role=tabpanel]:not([inert]) [data-scroller]')
+    await page.getByText('LAST MEETINGS').waitFor()
+    await scroller.evaluate((element) => element.scrollTo(0, 300))
+
+    const memory = async () => {
+      await session.send('HeapProfiler.collectGarbage')
+      const { usedSize } = await session.send('Runtime.getHeapUsage')
+      return usedSize / 1e6
+    }
+    const pass = async (seconds: number) => {
+      for (let passed = 0; passed < seconds; passed += refreshPeriod) {
+        sample.setClock(sample.now() + refreshPeriod * 1000)
+        await page.clock.runFor(refreshPeriod * 1000)
+        await page.waitForLoadState('networkidle')
+      }
+    }
+    await pass(warmUp)
+    const before = await memory()
+    await pass(hour)
+    return [
+      {
+        name: 'Memory after an hour on a live match',
+        value: await memory(),
+        unit: 'MB',
+        yardstick: { name: 'at its beginning', value: before },
+      },
+      {
+        name: 'Place in the page after it',
+        value: await scroller.evaluate((element) => element.scrollTop),
+        unit: 'px',
+        yardstick: { name: 'where it was left', value: 300 },
+      },
+    ]
+  })
+
+async function matchInFirstHalf(sample: SampleService): Promise<number> {
+  for (;;) {
+    const { body } = await sample.answer('/api/v1/sport/football/events/live')
+    const { events } = JSON.parse(String(body)) as {
+      events: { id: number; status: { description: string }; time: Record<string, number> }[]
+    }
+    const match = events.find(
+      ({ status, time }) =>
+        status.description === '1st half' &&
+        sample.now() / 1000 - (time.currentPeriodStartTimestamp ?? 0) < 15 * 60,
+    )
+    if (match) return match.id
+    sample.setClock(sample.now() + 5 * 60_000)
+  }
+}

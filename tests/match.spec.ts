@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test'
+import type { SampleService } from '../sample-service/index'
+import type { Event } from '../src/data/records/event'
+import { expect, test } from './fixtures'
+import { ask, liveMatches, rowOf, scoreOf } from './matches'
+
+test.use({ speed: 0 })
+
+const minute = 60_000
+
+/** A match that begins within the next hour. */
+async function comingMatch(sample: SampleService): Promise<Event> {
+  const now = sample.now() / 1000
+  const { events } = await ask<{ events: Event[] }>(
+    sample,
+    `/category/1/scheduled-events/${new Date(sample.now()).toISOString().slice(0, 10)}`,
+  )
+  const coming = events.find(
+    ({ status, startTimestamp }) =>
+      status?.type === 'notstarted' && (startTimestamp ?? 0) < now + 3600,
+  )
+  if (!coming) throw new Error('No match begins soon')
+  return coming
+}
+
+const tabsOf = (page: Page) => page.getByRole('tablist').first().getByRole('tab').allTextContents()
+
+test.describe('a match', () => {
+  test.use({ clock: '2026-12-26T14:20:00Z' })
+
+  test('is followed on one page from before its kick-off until after its end', async ({
+    page,
+    server: { sample },
+  }) => {
+    const match = await comingMatch(sample)
+    const start = (match.startTimestamp ?? 0) * 1000
+    /** Sets both clocks to a minute after the kick-off and lets the page notice. */
+    const goTo = async (time: number) => {
+      sample.setClock(start + time * minute)
+      await page.clock.setSystemTime(start + time * minute)
+      await page.clock.runFor(16_000)
+    }
+
+    await page.goto(`/match/${match.id}`)
+    const kickOff = new Date(start).toISOString().slice(11, 16)
+    await expect(page.locator('header')).toContainText(`${kickOff}(Today)`)
+    expect(await tabsOf(page)).toEqual(['Details', 'Lineups', 'Standings', 'Head to head'])
+    await expect(page.getByRole('heading', { name: 'Pre-Match Standings' })).toBeVisible()
+    await page.getByRole('tab', { name: 'Lineups' }).click()
+
+    await goTo(10)
+    await expect(page.getByRole('timer')).toHaveText(/^10:\d\d$/)
+    await expect(page.getByRole('tab', { name: 'Lineups' })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    )
+    expect(await tabsOf(page)).toEqual(['Details', 'Lineups', 'Standings', 'Statistics'])
+
+    await goTo(150)
+    await expect(page.locator('header')).toContainText('Finished')
+    await expect(page.getByRole('timer')).toBeHidden()
+    const { event } = await ask<{ event: Event }>(sample, `/event/${match.id}`)
+    await expect(page.locator('header').getByRole('status')).toContainText(
+      new RegExp(scoreOf(event).replace(' - ', '\\s+-\\s+')),
+    )
+
+    // Nothing more will happen, so nothing is asked any more.
+    const asked: string[] = []
+    page.on('request', (request) => asked.push(request.url()))
+    await page.clock.runFor(60_000)
+    expect(asked.filter((url) => url.includes('/api/v1/event'))).toEqual([])
+  })
+})
+
+test('a tap shows at once what the row knew; other tabs wait for nobody', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = (await liveMatches(sample)) as [Event]
+  await page.goto('/live')
+  await expect(rowOf(page, match)).toBeVisible()
+  // The service is slow from now on: what shows does not come from it.
+  for (const path of [`/event/${match.id}`, `/event/${match.id}/incidents`]) {
+    sample.setFault(path, 'slow')
+  }
+  await rowOf(page, match).click()
+  await expect(page.locator('header').getByRole('status')).toContainText(
+    new RegExp(scoreOf(match).replace(' - ', '\\s+-\\s+')),
+    { timeout: 1000 },
+  )
+  await page.getByRole('tab', { name: 'Statistics' }).click()
+  await expect(page.getByRole('heading', { name: 'Top Stats' })).toBeVisible({ timeout: 1500 })
+})
+
+test.describe('with requests failing', () => {
+  test.use({ allowedErrors: /\/event\// })
+
+  test('a side request takes its card along; the event itself the page, until a retry', async ({
+    page,
+    server: { sample },
+  }) => {
+    const [match] = (await liveMatches(sample)) as [Event]
+    const path = `/event/${match.id}`
+    sample.setFault(`${path}/h2h`, 'nonsense')
+    sample.setFault(`${path}/best-players`, 'error')
+    await page.goto(`/match/${match.id}`)
+    await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
+    await expect(page.getByRole('heading', { name: 'Best Players' })).toBeHidden()
+    await expect(page.getByRole('alert')).toBeHidden()
+
+    sample.setFault(path, 'error')
+    await page.clock.runFor(15_000)
+    await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
+
+    await page.reload()
+    await expect(page.getByRole('alert')).toContainText('Error Ocurred')
+    sample.setFault(path, null)
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
+  })
+})
