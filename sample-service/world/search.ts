@@ -68,13 +68,14 @@ function makeIndex(): Entry[] {
 let index: Entry[] | undefined
 
 /** Whatever has words that begin like those asked for; names that begin so first, then by fame. */
-export function search(text: string, amount = 30): Find[] {
+export function search(text: string, amount = 20): Find[] {
   const words = plain(text)
     .match(/[a-z]+/g)
     ?.map((word) => ` ${word}`)
   if (!words) return []
   index ??= makeIndex()
-  const rank = ({ name, fame }: Entry) => (name.startsWith(words.join('')) ? 10 : 0) + fame
+  const start = words.join('')
+  const rank = ({ name, fame }: Entry) => (name.startsWith(start) ? 10 : 0) + fame
   return index
     .filter(({ name }) => words.every((word) => name.includes(word)))
     .sort((a, b) => rank(b) - rank(a))
