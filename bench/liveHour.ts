@@ -13,9 +13,12 @@ export const benchLiveHour = () =>
     await page.clock.install({ time: sample.now() })
     await page.goto(`/match/${id}`)
     const session = await page.context().newCDPSession(page)
-    const scroller = page.locator('[role=tabpanel]:not([inert]) [data-scroller]')
-    await page.getByText('LAST MEETINGS').waitFor()
+    const scroller = page.locator('[role=tabpanel]:not([inert]) [data-scroller]').last()
+    await page.getByText('LAST MEETINGS', { exact: true }).waitFor()
     await scroller.evaluate((element) => element.scrollTo(0, 300))
+    const read = await page.evaluateHandle(() => document.elementFromPoint(195, 500))
+    const place = () => read.evaluate((element) => element?.getBoundingClientRect().top ?? 0)
+    const placeBefore = await place()
 
     const memory = async () => {
       await session.send('HeapProfiler.collectGarbage')
@@ -40,10 +43,10 @@ export const benchLiveHour = () =>
         yardstick: { name: 'at its beginning', value: before },
       },
       {
-        name: 'Place in the page after it',
-        value: await scroller.evaluate((element) => element.scrollTop),
+        name: 'Where what was read then stands',
+        value: await place(),
         unit: 'px',
-        yardstick: { name: 'where it was left', value: 300 },
+        yardstick: { name: 'where it stood', value: placeBefore },
       },
     ]
   })

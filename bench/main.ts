@@ -1,6 +1,7 @@
 import { benchDayList, benchLiveRefresh } from './dayList'
 import type { Figure } from './figure'
 import { benchFirstScreen } from './firstScreen'
+import { benchLiveHour } from './liveHour'
 import { benchRecords } from './records'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
@@ -9,6 +10,7 @@ const benches: (() => Promise<Figure[]>)[] = [
   benchFirstScreen,
   benchDayList,
   benchLiveRefresh,
+  benchLiveHour,
 ]
 
 const figures: Figure[] = []
