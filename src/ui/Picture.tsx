@@ -54,6 +54,7 @@ export function Picture({ src, size, placeholder, alt = '', round, className = '
 interface OfId {
   id: number | null | undefined
   size: number
+  alt?: string
   className?: string | undefined
 }
 

@@ -12,16 +12,11 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
   const isLive = event.status?.type === 'inprogress'
   const { homeTeam, awayTeam } = event
   return (
-    <button
-      type="button"
-      className={styles.tile}
-      aria-label={`${homeTeam?.name ?? '-'} - ${awayTeam?.name ?? '-'}, ${day} ${eventScoreText(event)}`}
-      onClick={() => openMatchPage(event)}
-    >
+    <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
       <span className={styles.teams}>
-        <TeamCrest id={homeTeam?.id} size={30} />
+        <TeamCrest id={homeTeam?.id} size={30} alt={homeTeam?.name ?? '-'} />
         <span className={styles.versus}>vs</span>
-        <TeamCrest id={awayTeam?.id} size={30} />
+        <TeamCrest id={awayTeam?.id} size={30} alt={awayTeam?.name ?? '-'} />
       </span>
       <span className={`${styles.day} ${isLive ? styles.live : ''}`}>{day}</span>
       <span className={styles.score}>{eventScoreText(event)}</span>

@@ -4,7 +4,7 @@ import type { Event } from '../../../../data/records/event'
 import { openPage } from '../../../../navigation/navigation'
 import { OptionalPart } from '../../../../ui/OptionalPart'
 import { PlayerPhoto } from '../../../../ui/Picture'
-import { ratingColour } from '../../../../ui/ratingColour'
+import { ratingColours } from '../../../../ui/ratingColours'
 import styles from './BestPlayers.module.css'
 
 /** The best player of each team, with his rating. */
@@ -39,7 +39,7 @@ function Best({ best: { player, value } }: { best: BestPlayer }) {
       <PlayerPhoto id={id} size={48} />
       <span className={styles.texts}>
         <span className={styles.name}>{player?.shortName ?? '-'}</span>
-        <span className={styles.rating} style={{ background: ratingColour(value) }}>
+        <span className={styles.rating} style={ratingColours(value)}>
           {value ?? '-'}
         </span>
       </span>

@@ -4,7 +4,7 @@ import type { Event } from '../../../../data/records/event'
 import { Card } from '../../../../ui/Card'
 import { OptionalPart } from '../../../../ui/OptionalPart'
 import { TeamCrest } from '../../../../ui/Picture'
-import { ratingColour } from '../../../../ui/ratingColour'
+import { ratingColours } from '../../../../ui/ratingColours'
 import styles from './PreMatchStandings.module.css'
 
 const formColours: Record<string, string> = { w: 'var(--win)', l: 'var(--loss)' }
@@ -49,10 +49,7 @@ function TeamRow({ id, team }: { id: number | undefined; team: TeamForm }) {
           </span>
         ))}
       </span>
-      <span
-        className={styles.rating}
-        style={{ background: ratingColour(avgRating?.replaceAll(',', '')) }}
-      >
+      <span className={styles.rating} style={ratingColours(avgRating?.replaceAll(',', ''))}>
         {avgRating ?? '-'}
       </span>
       <span className={styles.points}>{value ?? '-'}</span>

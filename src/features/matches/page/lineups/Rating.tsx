@@ -1,4 +1,4 @@
-import { ratingColour } from '../../../../ui/ratingColour'
+import { ratingColours } from '../../../../ui/ratingColours'
 import styles from './Rating.module.css'
 
 interface RatingProps {
@@ -10,10 +10,7 @@ interface RatingProps {
 export function Rating({ rating, className = '' }: RatingProps) {
   if (rating == null) return null
   return (
-    <span
-      className={`${styles.rating} ${className}`}
-      style={{ backgroundColor: ratingColour(rating) }}
-    >
+    <span className={`${styles.rating} ${className}`} style={ratingColours(rating)}>
       {rating >= 10 ? '10' : rating.toFixed(1)}
     </span>
   )
