@@ -41,7 +41,11 @@ function TimeOrStatus({ event }: { event: Event }) {
 
 function LiveMinute({ event }: { event: Event }) {
   const minute = useClock((now) => liveMinuteText(event, now))
-  return <span className={`${styles.when} ${styles.minute}`}>{minute}</span>
+  return (
+    <span className={`${styles.when} ${styles.minute}`} dir="ltr">
+      {minute}
+    </span>
+  )
 }
 
 interface TeamCellProps {

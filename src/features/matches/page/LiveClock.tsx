@@ -7,7 +7,7 @@ import { liveClockText } from './liveClockText'
 export function LiveClock({ event }: { event: Event }) {
   return (
     <div className={styles.place}>
-      <span className={styles.clock} role="timer">
+      <span className={styles.clock} role="timer" dir="ltr">
         {useClock((now) => liveClockText(event, now))}
       </span>
     </div>
