@@ -92,6 +92,38 @@ test('a tap shows at once what the row knew; other tabs wait for nobody', async 
   await expect(page.getByRole('heading', { name: 'Top Stats' })).toBeVisible({ timeout: 1500 })
 })
 
+test('the header shrinks as one reads on, and stays so from tab to tab', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = (await liveMatches(sample)) as [Event]
+  await page.goto(`/match/${match.id}`)
+  await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
+  const tabs = page.getByRole('tablist').first()
+  const head = async () => [
+    (await page.getByRole('button', { name: 'Back' }).boundingBox())?.y,
+    (await page.locator('header').getByRole('status').boundingBox())?.y,
+    (await tabs.boundingBox())?.y,
+  ]
+  const [back = 0, score = 0, below = 0] = await head()
+
+  await page.mouse.move(200, 500)
+  await page.mouse.wheel(0, 400)
+  await expect.poll(async () => (await head())[2]).toBeLessThan(below - 70)
+  const shrunk = await head()
+  expect(shrunk[0]).toBeCloseTo(back, 0)
+  expect(shrunk[1]).toBeGreaterThan(0)
+  expect(shrunk[1]).toBeLessThan(score)
+
+  for (const name of ['Lineups', 'Statistics', 'Standings', 'Details']) {
+    await tabs.getByRole('tab', { name }).click()
+    expect(await head()).toEqual(shrunk)
+    const panel = page.getByRole('tabpanel', { name, exact: true })
+    await expect(panel).toBeInViewport({ ratio: 0.9 })
+    expect(await head()).toEqual(shrunk)
+  }
+})
+
 test.describe('with requests failing', () => {
   test.use({ allowedErrors: /\/event\// })
 

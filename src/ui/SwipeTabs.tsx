@@ -23,7 +23,10 @@ interface SwipeTabsProps {
   onSelect: (index: number) => void
   /** Stands at the end of the tab strip. */
   tools?: ReactNode
-  /** Stands over the tab strip and shrinks as the panel in sight scrolls: see `ShrinkingHeader`. */
+  /**
+   * Stands over the tab strip and shrinks from the height `--head` to `--shrunk-head` as the panel
+   * in sight scrolls.
+   */
   header?: ReactNode
 }
 
@@ -83,6 +86,7 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
     const element = pager.current
     const panel = element?.children[selected]
     if (!element || !(panel instanceof HTMLElement)) return
+    if (header) alignScrollers(element, shown.current)
     const far = Math.abs(selected - shown.current) > 1
     const behavior = isFirst.current || far ? 'instant' : 'smooth'
     if (isFirst.current || selected !== shown.current) {
@@ -149,17 +153,20 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
   )
 }
 
-/** The length of scrolling that shrinks a header. */
-export const shrinkLength = 185
-
-function alignScrollers(pager: HTMLElement | null, selected: number) {
+/** Scrolls all panels to where the header is as it is over one of them; a deeper one stays there. */
+function alignScrollers(pager: HTMLElement | null, index: number) {
   const scrollers = [...(pager?.children ?? [])].map((panel) =>
     panel.querySelector('[data-scroller]'),
   )
-  const shrunk = Math.min(scrollers[selected]?.scrollTop ?? 0, shrinkLength)
+  const leader = scrollers[index]
+  if (!leader) return
+  const { paddingTop, scrollPaddingTop } = getComputedStyle(leader)
+  const shrinkLength = Number.parseFloat(paddingTop) - Number.parseFloat(scrollPaddingTop)
+  const shrunk = Math.min(leader.scrollTop, shrinkLength)
   for (const scroller of scrollers) {
-    const isDeeper = scroller && scroller.scrollTop > shrinkLength
-    if (scroller && scroller !== scrollers[selected] && !isDeeper) scroller.scrollTop = shrunk
+    if (scroller && scroller !== leader && scroller.scrollTop <= shrinkLength) {
+      scroller.scrollTop = shrunk
+    }
   }
 }
 
