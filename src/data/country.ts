@@ -6,13 +6,16 @@ import { dataOf, request } from './request'
 /** The country code that stands in for an unknown one. */
 const fallbackCode = 'us'
 
-export const fetchCountryCode = (signal?: AbortSignal) =>
-  request('/country/alpha2', (body) => keyOf(body, 'alpha2', text), fallbackCode, { signal })
+const fetchCountryCode = () =>
+  request('/country/alpha2', (body) => keyOf(body, 'alpha2', text), fallbackCode)
 
-/** The country that the service sees the user in; only a known one is kept. */
+/**
+ * The country that the service sees the user in; only a known one is kept. The request goes on when
+ * its list goes out of sight: others wait for the answer, too.
+ */
 export const countryCode = queryOptions({
   queryKey: ['country'],
-  queryFn: ({ signal }) => dataOf(fetchCountryCode(signal)),
+  queryFn: () => dataOf(fetchCountryCode()),
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,
 })

@@ -1,10 +1,11 @@
 import { queryOptions } from '@tanstack/react-query'
 import { keyOf, listOf } from './record'
 import { type Event, eventFromJson } from './records/event'
+import { refreshEvery } from './refreshEvery'
 import { dataOf, request } from './request'
 
 /** How often what is live is asked for again while it is looked at. */
-export const liveRefresh = { staleTime: 0, refetchInterval: 12_000 }
+export const liveRefresh = { staleTime: 0, ...refreshEvery(12_000) }
 
 const fetchLiveEvents = (signal?: AbortSignal) =>
   request<readonly Event[]>(
