@@ -63,18 +63,35 @@ test('a day, its countries, a goal, live only, another day, and back', async ({ 
   await expect(rowOf(today, after).last()).toBeVisible()
 })
 
-test('a tap on a day brings the panel of that day, and midnight moves today on', async ({
-  page,
-  passTime,
-}) => {
+test('a tap on a day brings the panel of that day', async ({ page }) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Fri, 01 Jan' }).click()
   const tomorrow = page.getByRole('tabpanel', { name: 'Fri, 01 Jan' })
   await expect(tomorrow.getByRole('heading', { name: 'TREND COMPETITIONS' })).toBeInViewport()
+})
 
-  await passTime(6 * 3600)
-  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
-  await expect(page.getByRole('tab', { name: 'Thu, 31 Dec' })).toBeVisible()
+test.describe('late in the evening', () => {
+  test.use({ clock: '2026-12-31T23:40:00Z' })
+
+  test('midnight leaves the reader the list; who comes back to the app finds the new day', async ({
+    page,
+    server,
+    passTime,
+  }) => {
+    const [match] = (await liveMatches(server.sample)) as [Event]
+    await page.goto('/')
+    const country = page.getByRole('button', { name: match.tournament?.category?.name ?? '' })
+    await country.last().click()
+    await expect(rowOf(page, match).last()).toBeVisible()
+
+    await passTime(30 * 60)
+    await expect(page.getByRole('tab', { selected: true })).toHaveText('Thu, 31 Dec')
+    await expect(rowOf(page, match).last()).toBeVisible()
+
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect(page.getByRole('tab', { selected: true })).toHaveText(/Today/)
+    await expect(page.getByRole('tab', { name: 'Thu, 31 Dec' })).toBeVisible()
+  })
 })
 
 test.describe('with the service down', () => {

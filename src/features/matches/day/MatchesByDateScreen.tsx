@@ -8,6 +8,7 @@ import { useClock } from '../../../ui/clock'
 import { Scroller } from '../../../ui/Scroller'
 import { SwipeTabs } from '../../../ui/SwipeTabs'
 import { LiveEventsList } from '../LiveEventsList'
+import { arrive, useArrivalDay } from './arrivalDay'
 import { CalendarButton } from './CalendarButton'
 import { DayCategoriesList } from './DayCategoriesList'
 import { LiveOnlyToggle } from './LiveOnlyToggle'
@@ -20,25 +21,30 @@ const centre = 4
 /** The matches of a day in the middle of nine; of today, all or only those that run now. */
 export function MatchesByDateScreen() {
   const today = useClock(dayOf)
-  // Nothing chosen means today, also after midnight.
+  const arrivalDay = useArrivalDay(({ day }) => day)
+  // Nothing chosen means today.
   const [chosenDay, chooseDay] = useState<string | null>(null)
   const [wantsLive, setWantsLive] = useState(false)
-  const [selected, select] = useState(centre)
-  const middleDay = chosenDay ?? today
-  const showsLive = wantsLive && middleDay === today
+  const showsLive = wantsLive && chosenDay === null
+  const middleDay = chosenDay ?? arrivalDay
+  const [selection, select] = useState<{ index: number; among: string }>()
+  const selected = selection?.among === middleDay ? selection.index : centre
 
-  const dayList = (day: string) => <DayCategoriesList key={day} day={day} />
-  const tabs = offsets.map((offset) => {
-    const date = addDays(parseISO(middleDay), offset)
-    const day = dayOf(date)
-    const isMiddle = offset === 0
+  const days = offsets.map((offset) => dayOf(addDays(parseISO(middleDay), offset)))
+  const tabs = days.map((day, index) => {
+    const isMiddle = index === centre
     return {
-      key: String(offset),
-      label: isMiddle && day === today ? `  ${text('today')}  ` : formatDate(date, 'EEE, dd MMM'),
+      key: String(index),
+      label:
+        isMiddle && day === today
+          ? `  ${text('today')}  `
+          : formatDate(parseISO(day), 'EEE, dd MMM'),
       content: isMiddle ? (
         <>
-          <Activity mode={day === today && !showsLive ? 'visible' : 'hidden'}>
-            <div className={styles.switched}>{dayList(today)}</div>
+          <Activity mode={chosenDay || showsLive ? 'hidden' : 'visible'}>
+            <div className={styles.switched}>
+              <DayCategoriesList key={arrivalDay} day={arrivalDay} />
+            </div>
           </Activity>
           {showsLive && (
             <div className={styles.switched}>
@@ -47,35 +53,36 @@ export function MatchesByDateScreen() {
               </Scroller>
             </div>
           )}
-          {day !== today && dayList(day)}
+          {chosenDay && <DayCategoriesList key={chosenDay} day={chosenDay} />}
         </>
       ) : (
-        dayList(day)
+        <DayCategoriesList key={day} day={day} />
       ),
     }
   })
 
   const goTo = (day: string | null) => {
-    chooseDay(day === today ? null : day)
-    select(centre)
+    const isToday = day === null || day === today
+    if (isToday) arrive()
+    chooseDay(isToday ? null : day)
+    select(undefined)
   }
-  const isLiveOnly = showsLive && selected === centre
   return (
     <SwipeTabs
       name={text('today')}
       tabs={tabs}
       selected={selected}
-      onSelect={select}
+      onSelect={(index) => select({ index, among: middleDay })}
       tools={
         <>
           <LiveOnlyToggle
-            isOn={isLiveOnly}
+            isOn={showsLive && selected === centre}
             onChange={(isOn) => {
               setWantsLive(isOn)
               goTo(null)
             }}
           />
-          <CalendarButton day={middleDay} onChoose={goTo} />
+          <CalendarButton day={days[selected] ?? middleDay} onChoose={goTo} />
         </>
       }
     />
