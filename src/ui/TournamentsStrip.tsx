@@ -9,7 +9,7 @@ type ShownTournament = Pick<UniqueTournament, 'id' | 'name'>
 /** Competitions side by side, each a way to its page. */
 export function TournamentsStrip({ tournaments }: { tournaments: readonly ShownTournament[] }) {
   return (
-    <section className={styles.section}>
+    <section>
       <h2 className={styles.title}>{text('tournaments')}</h2>
       <div className={styles.strip}>
         {tournaments.map(({ id, name }, index) => (

@@ -12,7 +12,7 @@ export function Score({ event }: { event: Event }) {
   if (type !== 'inprogress' && type !== 'finished') return <span className={styles.score} />
   const penalties = event.status?.description === 'AP'
   return (
-    <span className={`${styles.score} ${type === 'inprogress' ? styles.live : ''}`}>
+    <span className={styles.score}>
       <Goals count={scoreOf(event, 'homeScore')} />
       {penalties && <Penalties count={event.homeScore?.penalties} />}
       {' - '}

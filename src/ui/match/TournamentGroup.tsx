@@ -13,13 +13,20 @@ interface TournamentGroupProps {
   events: readonly Event[]
 }
 
+/** The height of matches under the names of their tournaments, known before they are drawn. */
+export const heightOfMatches = (matches: number, tournaments = 1) =>
+  `${matches * 3.125 + tournaments * 2.625}rem`
+
 const isUnchanged = ({ events: a }: TournamentGroupProps, { events: b }: TournamentGroupProps) =>
   a.length === b.length && a.every((event, index) => event === b[index])
 
 /** The matches of one tournament under its name. It is drawn again when one of them has news. */
 export const TournamentGroup = memo(function TournamentGroup({ events }: TournamentGroupProps) {
   return (
-    <section className={styles.group}>
+    <section
+      className={styles.group}
+      style={{ containIntrinsicHeight: heightOfMatches(events.length) }}
+    >
       <GroupHeader tournament={events[0]?.tournament ?? null} />
       {events.map((event) => (
         <Guard key={event.id}>
@@ -54,22 +61,27 @@ const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event, 'tourn
   )
 })
 
-/** Cuts a list where the tournament changes; the service sends the matches of one side by side. */
-export function byTournament(events: readonly Event[]): Event[][] {
-  const groups: Event[][] = []
-  let lastKey: unknown
+/**
+ * Cuts a list where the tournament changes; the service sends the matches of one side by side.
+ * A tournament that comes back further down has another group there.
+ */
+function byTournament(events: readonly Event[]): Map<string, Event[]> {
+  const groups = new Map<string, Event[]>()
+  let group: Event[] = []
+  let last: string | undefined
   for (const event of events) {
-    const key = event.tournament?.id ?? event.tournament?.name ?? '-'
-    if (key === lastKey) groups.at(-1)?.push(event)
-    else groups.push([event])
-    lastKey = key
+    const tournament = String(event.tournament?.id ?? event.tournament?.name ?? '-')
+    if (tournament !== last) {
+      let key = tournament
+      while (groups.has(key)) key += ' again'
+      group = []
+      groups.set(key, group)
+    }
+    group.push(event)
+    last = tournament
   }
   return groups
 }
 
-export function TournamentGroups({ events }: { events: readonly Event[] }) {
-  return byTournament(events).map((group) => (
-    // A tournament can come back further down, so its first match names the group.
-    <TournamentGroup key={group[0]?.id} events={group} />
-  ))
-}
+export const TournamentGroups = ({ events }: TournamentGroupProps) =>
+  [...byTournament(events)].map(([key, group]) => <TournamentGroup key={key} events={group} />)

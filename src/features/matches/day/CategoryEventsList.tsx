@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import { categoryEvents } from '../../../data/categoryEvents'
 import type { DayCategory } from '../../../data/dayCategories'
 import { Loaded } from '../../../ui/Loaded'
-import { TournamentGroups } from '../../../ui/match/TournamentGroup'
+import { heightOfMatches, TournamentGroups } from '../../../ui/match/TournamentGroup'
 import styles from './CategoryEventsList.module.css'
 
 interface CategoryEventsListProps {
@@ -13,20 +13,16 @@ interface CategoryEventsListProps {
   expected: Pick<DayCategory, 'totalEvents' | 'uniqueTournamentIds'>
 }
 
-const matchHeight = 3.125
-const headerHeight = 2.625
-
 export function CategoryEventsList({ id, day, expected }: CategoryEventsListProps) {
   const query = useQuery(categoryEvents(id, day))
   const { totalEvents, uniqueTournamentIds } = expected
-  const height = matchHeight * (totalEvents ?? 1) + headerHeight * uniqueTournamentIds.length
   return (
     <Loaded
       query={query}
       loading={
         <div
           className={styles.loading}
-          style={{ height: `${height}rem` }}
+          style={{ height: heightOfMatches(totalEvents ?? 1, uniqueTournamentIds.length) }}
           role="status"
           aria-label="…"
         >

@@ -12,7 +12,7 @@ export function CategoryRow({ day, ...dayCategory }: DayCategory & { day: string
   const [isOpen, setOpen] = useState(false)
   const body = useId()
   return (
-    <div className={styles.category}>
+    <div>
       <button
         type="button"
         className={styles.row}
