@@ -55,7 +55,7 @@ export const countries: readonly Country[] = [
   europe(44, 'Portugal', 'PT', 0, 'portuguese', 0.87, 'Lisboa, Porto, Braga, Coimbra, Faro, Aveiro, Guimarães, Setúbal, Évora, Leiria, Viseu, Funchal'),
   europe(35, 'Netherlands', 'NL', 1, 'dutch', 0.86, 'Amsterdam, Rotterdam, Utrecht, Eindhoven, Groningen, Breda, Arnhem, Tilburg, Haarlem, Leiden, Zwolle, Maastricht'),
   europe(33, 'Belgium', 'BE', 1, 'dutch', 0.82, 'Brugge, Gent, Antwerpen, Leuven, Mechelen, Kortrijk, Oostende, Hasselt, Genk, Aalst, Namur, Mons'),
-  europe(22, 'Scotland', 'SC', 0, 'english', 0.7, 'Glasgow, Edinburgh, Aberdeen, Dundee, Perth, Inverness, Stirling, Paisley, Ayr, Falkirk, Dumfries, Elgin'),
+  europe(22, 'Scotland', 'SX', 0, 'english', 0.7, 'Glasgow, Edinburgh, Aberdeen, Dundee, Perth, Inverness, Stirling, Paisley, Ayr, Falkirk, Dumfries, Elgin'),
   europe(25, 'Switzerland', 'CH', 1, 'german', 0.76, 'Zürich, Basel, Bern, Luzern, St. Gallen, Winterthur, Thun, Aarau, Chur, Biel, Lugano, Sion'),
   europe(17, 'Austria', 'AT', 1, 'german', 0.74, 'Wien, Graz, Linz, Salzburg, Innsbruck, Klagenfurt, Villach, Wels, Steyr, Dornbirn, Krems, Leoben'),
   europe(47, 'Poland', 'PL', 1, 'polish', 0.7, 'Warszawa, Kraków, Gdańsk, Poznań, Wrocław, Łódź, Lublin, Szczecin, Katowice, Kielce, Toruń, Opole'),
