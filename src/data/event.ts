@@ -9,18 +9,31 @@ const fetchEvent = (id: number, signal?: AbortSignal) =>
     signal,
   })
 
-/** A match that should have begun may begin at any moment. */
-const isDue = ({ status, startTimestamp }: Event) =>
-  status?.type === 'notstarted' &&
-  startTimestamp !== null &&
-  Math.abs(startTimestamp * 1000 - Date.now()) < 3_600_000
+const hour = 3_600_000
 
-/** One match, whole. While it is live or about to be, it is asked for again and again. */
+/**
+ * How many milliseconds pass before there can be news of a match; null when there will be none.
+ * Around the time of its kick-off it may begin at any moment.
+ */
+export function quietTime(event: Event, now: number): number | null {
+  const { status, startTimestamp } = event
+  if (isLive(event)) return 0
+  if (status?.type !== 'notstarted' || startTimestamp === null) return null
+  const untilStart = startTimestamp * 1000 - now
+  return untilStart < -hour ? null : Math.max(0, untilStart - hour)
+}
+
+/** One match, whole. It is asked for again while there may be news or the last answer failed. */
 export const eventQuery = (id: number) =>
   queryOptions({
     queryKey: ['event', id],
     queryFn: async ({ signal }) => (await dataOf(fetchEvent(id, signal))) as Event,
     staleTime: 0,
-    refetchInterval: ({ state: { data } }) =>
-      !!data && (isLive(data) || isDue(data)) && matchRefresh,
+    refetchInterval: (query) => {
+      const { data, status } = query.state
+      const quiet = data ? quietTime(data, Date.now()) : null
+      if (quiet === 0 || (data && status === 'error')) return matchRefresh.refetchInterval(query)
+      // No timer waits for a month.
+      return quiet !== null && Math.min(quiet, 24 * hour)
+    },
   })

@@ -51,5 +51,5 @@ export const tvChannels = (event: Event) =>
       )
       return names.filter((name) => name !== null)
     },
-    ...(isLive(event) && { staleTime: 0, refetchInterval: matchRefresh }),
+    ...(isLive(event) && matchRefresh),
   })

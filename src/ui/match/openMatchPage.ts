@@ -1,11 +1,11 @@
 import { eventQuery } from '../../data/event'
+import { hasBegun } from '../../data/matchPart'
 import { queryClient } from '../../data/queryClient'
 import type { Event } from '../../data/records/event'
 import { openPage, topPage, useNavigation } from '../../navigation/navigation'
 
 /** Only a match that is to come, runs or is over has a page. */
-const hasPage = ({ status }: Event) =>
-  status?.type === 'notstarted' || status?.type === 'inprogress' || status?.type === 'finished'
+const hasPage = (event: Event) => hasBegun(event) || event.status?.type === 'notstarted'
 
 const nameOf = ({ homeTeam, awayTeam }: Event) =>
   `${homeTeam?.name ?? '-'} - ${awayTeam?.name ?? '-'}`
@@ -25,7 +25,9 @@ export async function openMatchPage(event: Event): Promise<void> {
   const query = eventQuery(event.id)
   const open = () => openPage({ page: 'match', id: event.id, name: nameOf(event) })
   if (hasPage(event)) {
-    queryClient.setQueryData(query.queryKey, (known) => withNewsOf(event, known), { updatedAt: 0 })
+    queryClient.setQueryData(query.queryKey, (known) => withNewsOf(event, known))
+    // Whatever is known of the match may be older than this row, and is asked for again.
+    queryClient.invalidateQueries({ queryKey: query.queryKey, refetchType: 'none' })
     open()
     return
   }

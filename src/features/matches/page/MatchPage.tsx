@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { eventQuery } from '../../../data/event'
+import { hasBegun } from '../../../data/matchPart'
 import { queryClient } from '../../../data/queryClient'
 import type { Event } from '../../../data/records/event'
 import { text } from '../../../l10n/text'
@@ -53,9 +54,9 @@ function Match({ event }: { event: Event }) {
     { key: 'details', label: text('details'), Content: MatchDetails },
     { key: 'lineups', label: text('lineups'), Content: MatchLineups },
     { key: 'standings', label: text('standings'), Content: MatchStandings },
-    type === 'notstarted'
-      ? { key: 'more', label: text('head_2_head'), Content: HeadToHead }
-      : { key: 'more', label: text('statistics'), Content: MatchStatistics },
+    hasBegun(event)
+      ? { key: 'more', label: text('statistics'), Content: MatchStatistics }
+      : { key: 'more', label: text('head_2_head'), Content: HeadToHead },
   ]
   return (
     <div className={styles.page}>

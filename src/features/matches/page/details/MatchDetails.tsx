@@ -1,3 +1,4 @@
+import { hasBegun } from '../../../../data/matchPart'
 import type { Event } from '../../../../data/records/event'
 import { Guard } from '../../../../ui/Guard'
 import { LastMeetingsList } from '../../../../ui/match/LastMeetingsList'
@@ -10,18 +11,17 @@ import { PreMatchStandings } from './PreMatchStandings'
 
 /** The first tab: what happened, or what speaks for whom before it has begun. */
 export function MatchDetails({ event }: { event: Event }) {
-  const type = event.status?.type
-  const hasBegun = type === 'inprogress' || type === 'finished'
+  const isOn = hasBegun(event)
   return (
     <>
       <Guard>
         <MatchInfoHeader event={event} />
       </Guard>
-      <Guard>{hasBegun && <IncidentsCard event={event} />}</Guard>
+      <Guard>{isOn && <IncidentsCard event={event} />}</Guard>
       <Guard>
         <MatchInformation event={event} />
       </Guard>
-      <Guard>{!hasBegun && <PreMatchStandings event={event} />}</Guard>
+      <Guard>{!isOn && <PreMatchStandings event={event} />}</Guard>
       <Guard>
         <TeamDuelCard event={event} />
       </Guard>

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { incidents } from '../../../../data/incidents'
 import { lineups } from '../../../../data/lineups'
+import { hasBegun } from '../../../../data/matchPart'
 import type { Event } from '../../../../data/records/event'
 import { BallLoadingView } from '../../../../ui/BallLoadingView'
 import { Guard } from '../../../../ui/Guard'
@@ -17,8 +18,7 @@ import { TeamHeader } from './TeamHeader'
  */
 export function MatchLineups({ event }: { event: Event }) {
   const { data, isFetched } = useQuery(lineups(event))
-  const hasBegun = event.status?.type !== 'notstarted'
-  const { data: happened } = useQuery({ ...incidents(event), enabled: hasBegun })
+  const { data: happened } = useQuery({ ...incidents(event), enabled: hasBegun(event) })
   return (
     <>
       <Guard>
