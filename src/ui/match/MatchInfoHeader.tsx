@@ -2,6 +2,7 @@ import type { Event } from '../../data/records/event'
 import { localizeCategoryName } from '../../l10n/categoryName'
 import { Card } from '../Card'
 import { CategoryFlag } from '../CategoryFlag'
+import { CompetitionButton } from '../CompetitionButton'
 import styles from './MatchInfoHeader.module.css'
 import { roundText } from './matchTexts'
 
@@ -10,14 +11,16 @@ export function MatchInfoHeader({ event }: { event: Event }) {
   const { tournament } = event
   const category = tournament?.category
   return (
-    <Card className={styles.header}>
-      <p className={styles.tournament}>
-        {tournament?.name ?? '-'} - {roundText(event)}
-      </p>
-      <p className={styles.category}>
-        <CategoryFlag category={category} size={16} />
-        {category?.name ? localizeCategoryName(category.name) : '-'}
-      </p>
+    <Card className={styles.card}>
+      <CompetitionButton tournament={tournament}>
+        <span className={styles.tournament}>
+          {tournament?.name ?? '-'} - {roundText(event)}
+        </span>
+        <span className={styles.category}>
+          <CategoryFlag category={category} size={13} />
+          {category?.name ? localizeCategoryName(category.name) : '-'}
+        </span>
+      </CompetitionButton>
     </Card>
   )
 }

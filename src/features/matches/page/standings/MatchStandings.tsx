@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import type { Event } from '../../../../data/records/event'
 import type { StandingsKind } from '../../../../data/standings'
-import { openPage } from '../../../../navigation/navigation'
 import { Card } from '../../../../ui/Card'
-import { CompetitionLogo } from '../../../../ui/Picture'
+import { CompetitionButton } from '../../../../ui/CompetitionButton'
 import { KindSwitch } from '../../../../ui/standings/KindSwitch'
 import { SeasonStandings } from '../../../../ui/standings/SeasonStandings'
 import styles from './MatchStandings.module.css'
@@ -18,7 +17,9 @@ export function MatchStandings({ event }: { event: Event }) {
         <KindSwitch kind={kind} onSelect={setKind} />
       )}
       <Card className={styles.card}>
-        <CompetitionHeader tournament={tournament} />
+        <CompetitionButton tournament={tournament}>
+          <b>{tournament?.name ?? '-'}</b>
+        </CompetitionButton>
         {tournament?.id != null && season?.id != null && (
           <SeasonStandings
             tournamentId={tournament.id}
@@ -29,23 +30,5 @@ export function MatchStandings({ event }: { event: Event }) {
         )}
       </Card>
     </>
-  )
-}
-
-function CompetitionHeader({ tournament }: Pick<Event, 'tournament'>) {
-  const id = tournament?.uniqueTournament?.id
-  const name = tournament?.uniqueTournament?.name ?? '-'
-  return (
-    <button
-      type="button"
-      className={styles.competition}
-      disabled={id == null}
-      onClick={() => id != null && openPage({ page: 'competition', id, name })}
-    >
-      <span className={styles.logo}>
-        <CompetitionLogo id={id} size={24} />
-      </span>
-      {tournament?.name ?? '-'}
-    </button>
   )
 }
