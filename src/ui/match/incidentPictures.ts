@@ -4,7 +4,6 @@ import doubtful from '../../assets/incidents/doubtful.svg'
 import goalRuledIn from '../../assets/incidents/goal-ruled-in.svg'
 import goalRuledOut from '../../assets/incidents/goal-ruled-out.svg'
 import injured from '../../assets/incidents/injured.svg'
-import injuryTime from '../../assets/incidents/injury-time.svg'
 import missing from '../../assets/incidents/missing.svg'
 import ownGoal from '../../assets/incidents/own-goal.svg'
 import penaltyMissed from '../../assets/incidents/penalty-missed.svg'
@@ -16,7 +15,6 @@ import shootoutMissed from '../../assets/incidents/shootout-missed.svg'
 import shootoutScored from '../../assets/incidents/shootout-scored.svg'
 import substitution from '../../assets/incidents/substitution.svg'
 import substitutionIn from '../../assets/incidents/substitution-in.svg'
-import substitutionOut from '../../assets/incidents/substitution-out.svg'
 import suspended from '../../assets/incidents/suspended.svg'
 import videoReview from '../../assets/incidents/var.svg'
 import yellowCard from '../../assets/incidents/yellow-card.svg'
@@ -34,11 +32,9 @@ export const incidentPictures = {
   redCard,
   substitution,
   substitutionIn,
-  substitutionOut,
   videoReview,
   goalRuledIn,
   goalRuledOut,
-  injuryTime,
   shootoutScored,
   shootoutMissed,
   injured,

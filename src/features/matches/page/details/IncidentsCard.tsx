@@ -10,10 +10,11 @@ import { IncidentSummary } from './IncidentSummary'
 import styles from './IncidentsCard.module.css'
 import { useNews } from './useNews'
 
-/** The room that the scorers will need, going by the score. */
-function summaryHeight({ homeScore, awayScore }: Event): number {
-  const lines = Math.max(homeScore?.display ?? 0, awayScore?.display ?? 0)
-  return lines && 12 + 20 * lines
+/** The room that the scorers and the players sent off will need, going by their numbers. */
+function summaryHeight({ homeScore, awayScore, homeRedCards, awayRedCards }: Event): number {
+  const goals = Math.max(homeScore?.display ?? 0, awayScore?.display ?? 0)
+  const redCards = Math.max(homeRedCards ?? 0, awayRedCards ?? 0)
+  return [goals, redCards].reduce((height, lines) => height + (lines && 12 + 20 * lines), 0)
 }
 
 /** What happened: scorers and players sent off, the best players, and everything in its order. */

@@ -41,11 +41,11 @@ test.each<[Record<string, unknown>, unknown[]]>([
     { incidentType: 'substitution', playerIn: player },
     ['substitution', 'In: Robin Hood', 'Out: -'],
   ],
-  [{ incidentType: 'varDecision' }, ['videoReview', '-', 'Goal ruled out']],
-  [{ incidentType: 'varDecision', confirmed: true }, ['videoReview', '-', 'Goal ruled in']],
+  [{ incidentType: 'varDecision' }, ['goalRuledOut', '-', 'Goal ruled out']],
+  [{ incidentType: 'varDecision', confirmed: true }, ['goalRuledIn', '-', 'Goal ruled in']],
   [
     { incidentType: 'varDecision', incidentClass: 'goalNotAwarded' },
-    ['videoReview', '-', 'Goal ruled out'],
+    ['goalRuledOut', '-', 'Goal ruled out'],
   ],
   [
     { incidentType: 'varDecision', incidentClass: 'penaltyAwarded', confirmed: true },

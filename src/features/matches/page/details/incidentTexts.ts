@@ -18,9 +18,9 @@ export const addedMinutesText = ({ length }: Incident) =>
   `+${length ?? missing} ${length === 1 ? 'minute' : 'minutes'} added`
 
 /** A review of a goal tells its outcome. Reviews of anything else have a class that names it. */
-function reviewText({ incidentClass, confirmed }: Incident): string {
-  if (incidentClass && !/goal/i.test(incidentClass)) return 'VAR'
-  return confirmed ? 'Goal ruled in' : 'Goal ruled out'
+function reviewOf({ incidentClass, confirmed }: Incident): [text: string, IncidentPicture] {
+  if (incidentClass && !/goal/i.test(incidentClass)) return ['VAR', 'videoReview']
+  return confirmed ? ['Goal ruled in', 'goalRuledIn'] : ['Goal ruled out', 'goalRuledOut']
 }
 
 /** Whom an incident is about, and what else there is to say, if anything. */
@@ -35,7 +35,7 @@ export function linesOf(incident: Incident): [name: string, note?: string | null
     case 'card':
       return [player?.name ?? manager?.name ?? playerName ?? missing, incident.reason]
     case 'varDecision':
-      return [name, reviewText(incident)]
+      return [name, reviewOf(incident)[0]]
     case 'inGamePenalty':
       return [name, incident.incidentClass === 'missed' ? incident.reason : null]
     default:
@@ -91,12 +91,13 @@ const pictures: Record<string, Pictures> = {
   goal: { penalty: 'penaltyScored', ownGoal: 'ownGoal', other: 'goal' },
   substitution: { other: 'substitution' },
   penaltyShootout: { scored: 'shootoutScored', other: 'shootoutMissed' },
-  varDecision: { other: 'videoReview' },
   inGamePenalty: { other: 'penaltyMissed' },
 }
 
 /** The picture of an incident; only what a side did has one. */
-export function pictureOf({ incidentType, incidentClass }: Incident): IncidentPicture | undefined {
+export function pictureOf(incident: Incident): IncidentPicture | undefined {
+  const { incidentType, incidentClass } = incident
+  if (incidentType === 'varDecision') return reviewOf(incident)[1]
   const choice = pictures[incidentType ?? '']
   return choice?.[incidentClass ?? ''] ?? choice?.other
 }
