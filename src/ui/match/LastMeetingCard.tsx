@@ -14,14 +14,14 @@ export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event:
   return (
     <button type="button" className={styles.card} onClick={() => openMatchPage(event)}>
       <span className={styles.caption}>
-        <span className={styles.tournament}>
-          <CompetitionLogo id={tournament?.uniqueTournament?.id} size={16} />
-          <span>{tournament?.name ?? '-'}</span>
-        </span>
         <span className={styles.date}>
           {startText(event, 'EEEE, dd MMM, yyyy')}
           {'  '}
           {day}
+        </span>
+        <span className={styles.tournament}>
+          <CompetitionLogo id={tournament?.uniqueTournament?.id} size={16} />
+          <span>{tournament?.name ?? '-'}</span>
         </span>
       </span>
       <span className={styles.teams}>

@@ -1,16 +1,13 @@
 import { IconCheck, IconMinus, IconX } from '@tabler/icons-react'
 import type { Event } from '../../data/records/event'
+import { type Outcome, outcomeColour, outcomeFor } from '../match/outcome'
 import styles from './FormStrip.module.css'
 
-const icons = { win: IconCheck, loss: IconX, draw: IconMinus, other: IconMinus }
-
-/** How a match went for a team. One that is not decided counts as a draw. */
-export function outcomeFor(teamId: number | null, event: Event): keyof typeof icons {
-  const { winnerCode, homeTeam, awayTeam } = event
-  if (winnerCode !== 1 && winnerCode !== 2) return 'draw'
-  const [winner, loser] = winnerCode === 1 ? [homeTeam, awayTeam] : [awayTeam, homeTeam]
-  if (teamId === winner?.id) return 'win'
-  return teamId === loser?.id ? 'loss' : 'other'
+const icons: Record<Outcome, typeof IconCheck> = {
+  win: IconCheck,
+  loss: IconX,
+  draw: IconMinus,
+  other: IconMinus,
 }
 
 interface FormStripProps {
@@ -35,7 +32,7 @@ export function FormStrip({ teamId, events }: FormStripProps) {
       {matches.map(({ id, outcome }) => {
         const Icon = icons[outcome]
         return (
-          <span key={id} className={styles[outcome]}>
+          <span key={id} className={outcomeColour(outcome)}>
             <Icon size={11} stroke={3.5} aria-hidden />
           </span>
         )

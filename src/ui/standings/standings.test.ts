@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { eventFromJson } from '../../data/records/event'
 import { standingsRowFromJson } from '../../data/records/standings'
-import { outcomeFor } from './FormStrip'
+import { outcomeFor } from '../match/outcome'
 import { promotionColour, promotionLegend } from './promotions'
 
 describe('the colour of a place follows the order in which the zones appear', () => {

@@ -5,6 +5,7 @@ import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { eventScoreText } from '../../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../../ui/match/openMatchPage'
+import { outcomeColour, outcomeFor } from '../../../../ui/match/outcome'
 import { OptionalPart } from '../../../../ui/OptionalPart'
 import { TeamCrest } from '../../../../ui/Picture'
 import styles from './LastMeetingsByTeam.module.css'
@@ -33,7 +34,7 @@ export function LastMeetingsByTeam({ event }: { event: Event }) {
 
 function Column({ matches, teamId }: { matches: Matches; teamId: number | undefined }) {
   return (
-    <div className={styles.column}>
+    <div>
       <OptionalPart query={matches} placeholder={null}>
         {(events) =>
           events
@@ -50,26 +51,18 @@ function Column({ matches, teamId }: { matches: Matches; teamId: number | undefi
   )
 }
 
-/** What the match was for the team; also names the pill's colour. */
-function outcomeFor(teamId: number | undefined, { winnerCode, homeTeam, awayTeam }: Event) {
-  if (winnerCode !== 1 && winnerCode !== 2) return 'undecided'
-  const [winner, loser] = winnerCode === 1 ? [homeTeam, awayTeam] : [awayTeam, homeTeam]
-  if (winner?.id === teamId) return 'won'
-  return loser?.id === teamId ? 'lost' : 'strange'
-}
-
 function MatchResult({ event, teamId }: { event: Event; teamId: number | undefined }) {
   const { homeTeam, awayTeam } = event
   const score = eventScoreText(event)
   return (
     <button
       type="button"
-      className={`${styles.match} ${styles[outcomeFor(teamId, event)]}`}
+      className={styles.match}
       aria-label={`${homeTeam?.name ?? '-'} ${score} ${awayTeam?.name ?? '-'}`}
       onClick={() => openMatchPage(event)}
     >
       <TeamCrest id={homeTeam?.id} size={22} />
-      <span className={styles.score}>{score}</span>
+      <span className={`${styles.score} ${outcomeColour(outcomeFor(teamId, event))}`}>{score}</span>
       <TeamCrest id={awayTeam?.id} size={22} />
     </button>
   )
