@@ -58,13 +58,16 @@ function Layer({ isTop, motion, onSettled, children }: LayerProps) {
 
   // The keyboard and the screen reader go along: into an opened page, and back to where they were.
   useEffect(() => {
-    if (!isTop) {
-      covered.current = true
-      return
-    }
-    if (motion === 'entering') layer.current?.focus({ preventScroll: true })
-    else if (covered.current) lastFocused.current?.focus({ preventScroll: true })
+    if (isTop && motion === 'entering') layer.current?.focus({ preventScroll: true })
+    else if (isTop && covered.current) lastFocused.current?.focus({ preventScroll: true })
+    covered.current = !isTop
   }, [isTop, motion])
+
+  useEffect(() => {
+    if (!motion) return
+    const moves = layer.current?.getAnimations() ?? []
+    Promise.allSettled(moves.map(({ finished }) => finished)).then(onSettled)
+  }, [motion])
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: it only notes what has the focus
@@ -75,9 +78,6 @@ function Layer({ isTop, motion, onSettled, children }: LayerProps) {
       inert={!isTop}
       onFocus={({ target }) => {
         lastFocused.current = target
-      }}
-      onAnimationEnd={({ target, currentTarget }) => {
-        if (motion && target === currentTarget) onSettled()
       }}
     >
       {children}

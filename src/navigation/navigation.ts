@@ -30,11 +30,14 @@ export const useNavigation = create<Navigation>(() => ({
 const { getState, setState } = useNavigation
 let lastKey = 0
 
+/** Longer stacks lose their oldest page: a browser keeps only 50 entries, and two stacks must fit. */
+const longestStack = 20
+
 export const topPage = ({ tab, stacks }: Pick<Navigation, 'tab' | 'stacks'>) => stacks[tab].at(-1)
 
-/** How often the back key can be pressed before the app is left. */
+/** How many steps back the app can take: through this tab's pages, then through the first tab's. */
 const depthOf = ({ tab, stacks }: Pick<Navigation, 'tab' | 'stacks'>) =>
-  stacks[tab].length + (tab === tabs[0] ? 0 : 1)
+  stacks[tab].length + (tab === tabs[0] ? 0 : 1 + stacks[tabs[0]].length)
 
 const changeStack = (change: (stack: OpenPage[]) => OpenPage[]) => {
   const { tab, stacks } = getState()
@@ -46,7 +49,8 @@ export function openPage(page: Page): void {
   if (samePage(topPage(getState()), page)) return
   lastKey += 1
   const opened = { ...page, key: lastKey }
-  setState({ ...changeStack((stack) => [...stack, opened]), leaving: null })
+  const change = (stack: OpenPage[]) => [...stack, opened].slice(-longestStack)
+  setState({ ...changeStack(change), leaving: null })
   matchHistory()
 }
 
@@ -102,22 +106,25 @@ function followHistory({ state }: PopStateEvent): void {
     dropping = false
   } else {
     const steps = depthOf(getState()) - (entry?.depth ?? 0)
-    if (steps < 0 && entry) setState({ tab: entry.tab, stacks: entry.stacks, leaving: null })
+    if (steps < 0 && entry) takeUp(entry)
     for (let step = 0; step < steps; step += 1) stepBack()
   }
   matchHistory()
 }
 
-/** Takes up the place that the address or a reloaded entry names. */
+/** Goes to the place that an entry holds. What is opened from there on gets a key of its own. */
+function takeUp({ tab, stacks }: Entry): void {
+  const pages = Object.values(stacks).flat()
+  lastKey = Math.max(lastKey, ...pages.map(({ key }) => key))
+  setState({ tab, stacks, leaving: null })
+}
+
+/** Starts at the place that a reloaded entry or the address names. */
 export function startNavigation(): void {
   history.scrollRestoration = 'manual'
   const entry = history.state as Entry | null
   if (entry?.stacks) {
-    setState({ tab: entry.tab, stacks: entry.stacks })
-    lastKey = Math.max(
-      0,
-      ...Object.values(entry.stacks).flatMap((stack) => stack.map((p) => p.key)),
-    )
+    takeUp(entry)
   } else {
     const { tab, page } = placeAt(location.pathname)
     const stacks = emptyStacks()

@@ -1,0 +1,89 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+
+/** The browser's history as far as the app uses it: it forgets what lies more than 50 entries back. */
+class BrowserHistory {
+  entries: { state: unknown; address: string }[] = [{ state: null, address: '/' }]
+  at = 0
+  listener: (event: { state: unknown }) => void = () => {}
+
+  get state() {
+    return this.entries[this.at]?.state
+  }
+  get address() {
+    return this.entries[this.at]?.address
+  }
+  pushState(state: unknown, _: string, address: string) {
+    this.entries = [...this.entries.slice(0, this.at + 1), { state, address }].slice(-50)
+    this.at = this.entries.length - 1
+  }
+  replaceState(state: unknown, _: string, address: string) {
+    this.entries[this.at] = { state, address }
+  }
+  go(steps: number) {
+    if (!this.entries[this.at + steps]) return
+    this.at += steps
+    this.listener({ state: this.state })
+  }
+  back() {
+    this.go(-1)
+  }
+}
+
+let history: BrowserHistory
+
+/** Loads the app's page, at first or again. */
+async function load() {
+  vi.resetModules()
+  vi.stubGlobal('location', { pathname: history.address })
+  vi.stubGlobal('addEventListener', (_: string, listener: BrowserHistory['listener']) => {
+    history.listener = listener
+  })
+  const navigation = await import('./navigation')
+  navigation.startNavigation()
+  return navigation
+}
+
+beforeEach(() => {
+  history = new BrowserHistory()
+  vi.stubGlobal('history', history)
+})
+
+const team = (id: number) => ({ page: 'team', id, name: `Team ${id}` }) as const
+
+test('back leads through the pages of a tab, then of the first tab, and then out', async () => {
+  const { openPage, openTab, goBack } = await load()
+  openPage(team(1))
+  openTab('live')
+  openPage(team(2))
+  const places = [history.address]
+  while (history.at > 0) {
+    goBack()
+    places.push(history.address)
+  }
+  expect(places).toEqual(['/team/2', '/live', '/team/1', '/'])
+})
+
+test('however many pages were opened, a tab is left and back still works', async () => {
+  const { openPage, openTab, goBack } = await load()
+  openPage(team(1))
+  openTab('live')
+  for (let id = 2; id < 80; id += 1) openPage(team(id))
+  goBack()
+  expect(history.address).toBe('/team/78')
+  openTab('home')
+  expect(history.address).toBe('/team/1')
+  goBack()
+  expect([history.address, history.at]).toEqual(['/', 0])
+})
+
+test('pages opened after a reload are told apart from those ahead in the history', async () => {
+  const before = await load()
+  before.openPage(team(1))
+  before.openPage(team(2))
+  history.go(-2)
+  const { openPage, useNavigation } = await load()
+  history.go(2)
+  openPage(team(3))
+  const keys = useNavigation.getState().stacks.home.map(({ key }) => key)
+  expect(new Set(keys).size).toBe(3)
+})
