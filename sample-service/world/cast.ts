@@ -3,6 +3,7 @@ import { managerOf } from './managers'
 import type { Match } from './matches'
 import type { Player, Position } from './players'
 import { Random } from './random'
+import type { Period } from './result'
 import { squadOf } from './squads'
 import type { Team } from './teams'
 
@@ -35,6 +36,7 @@ export type Deed = Moment & Part
 export interface Cast {
   home: Lineup
   away: Lineup
+  periods: Period[]
   deeds: Deed[]
 }
 
@@ -78,8 +80,9 @@ function lineupOf(team: Team, time: number, random: Random): Lineup {
   const open = placesIn(formation)
   const starters: Player[] = []
   const bench: Player[] = []
+  const missing = absent.map(({ player }) => player)
   for (const player of squad) {
-    if (player.number === undefined || absent.some((other) => other.player === player)) continue
+    if (player.number === undefined || missing.includes(player)) continue
     if (open[player.position]-- > 0) starters.push(player)
     else bench.push(player)
   }
@@ -207,8 +210,9 @@ export function castOf(match: Match): Cast {
   const away = lineupOf(match.away, match.start, random)
   const homeEleven = new Eleven(home, random)
   const awayEleven = new Eleven(away, random)
+  const { periods, moments } = courseOf(match)
   const deeds: Deed[] = []
-  for (const moment of courseOf(match).moments) {
+  for (const moment of moments) {
     if (moment.kind === 'coachBooked') continue
     const [own, other] = moment.isHome ? [homeEleven, awayEleven] : [awayEleven, homeEleven]
     const { kind, isHome, minute, added, at } = moment
@@ -216,7 +220,7 @@ export function castOf(match: Match): Cast {
     // Written out, as a season has ten thousand of them.
     deeds.push({ kind, isHome, minute, added, at, player, partner, isSecondYellow })
   }
-  return { home, away, deeds }
+  return { home, away, periods, deeds }
 }
 
 /** Not every match has somebody there to write the line-ups down. */

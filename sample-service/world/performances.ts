@@ -3,7 +3,7 @@ import { goalsOf } from './course'
 import type { Match } from './matches'
 import type { Player } from './players'
 import { Random } from './random'
-import { resultOf } from './result'
+import type { Period } from './result'
 import type { Team } from './teams'
 
 /** What a player has done in a match so far. */
@@ -46,10 +46,7 @@ export function emptyPerformance(player: Player, team: Team, minutes: number): P
 }
 
 /** Enters what was done into the performances of those who did it. */
-function enter(deed: Deed, of: (player: Player | undefined) => Performance | undefined) {
-  const own = of(deed.player)
-  const partner = of(deed.partner)
-  if (!own) return
+function enter(deed: Deed, own: Performance, partner: Performance | undefined) {
   switch (deed.kind) {
     case 'goal':
       own.goals++
@@ -95,24 +92,25 @@ function rate(performance: Performance, lead: number, random: Random): number {
 export function performancesOf(match: Match, now: number): Map<number, Performance> {
   const found = new Map<number, Performance>()
   if (match.fate !== 'played' || now < match.start) return found
+  const elapsed = now - match.start
   const cast = castOf(match)
-  const minute = minuteAt(match, now)
+  const minute = minuteAt(cast.periods, elapsed)
   for (const player of cast.home.starters)
     found.set(player.id, emptyPerformance(player, match.home, minute))
   for (const player of cast.away.starters)
     found.set(player.id, emptyPerformance(player, match.away, minute))
-  const deeds = cast.deeds.filter(({ at }) => at <= now - match.start)
-  const of = (player: Player | undefined) => player && found.get(player.id)
+  const deeds = cast.deeds.filter(({ at }) => at <= elapsed)
   for (const deed of deeds) {
-    if (deed.kind === 'substitution' && deed.partner) {
-      const left = Math.max(minute - deed.minute, 1)
+    const { kind, player, partner } = deed
+    const since = minute - deed.minute
+    if (kind === 'substitution' && partner) {
       const team = deed.isHome ? match.home : match.away
-      found.set(deed.partner.id, emptyPerformance(deed.partner, team, left))
+      found.set(partner.id, emptyPerformance(partner, team, Math.max(since, 1)))
     }
-    const leaves = deed.kind === 'substitution' || deed.kind === 'red'
-    const own = of(deed.player)
-    if (leaves && own) own.minutes = Math.max(own.minutes - (minute - deed.minute), 1)
-    enter(deed, of)
+    const own = found.get(player.id)
+    if (!own) continue
+    if (kind === 'substitution' || kind === 'red') own.minutes = Math.max(own.minutes - since, 1)
+    enter(deed, own, partner && found.get(partner.id))
   }
   const homeGoals = goalsOf(deeds, true)
   const awayGoals = goalsOf(deeds, false)
@@ -126,9 +124,8 @@ export function performancesOf(match: Match, now: number): Map<number, Performan
 }
 
 /** The minute that is being played, without those added to a half. */
-export function minuteAt(match: Match, now: number): number {
-  const elapsed = now - match.start
-  const period = resultOf(match).periods.findLast(
+function minuteAt(periods: Period[], elapsed: number): number {
+  const period = periods.findLast(
     ({ start, description }) => start <= elapsed && description !== 'Penalties',
   )
   if (!period) return 0
