@@ -17,8 +17,14 @@ function summaryHeight({ homeScore, awayScore, homeRedCards, awayRedCards }: Eve
   return [goals, redCards].reduce((height, lines) => height + (lines && 12 + 20 * lines), 0)
 }
 
+interface IncidentsCardProps {
+  event: Event
+  /** It has only just begun: there will be little to tell. */
+  isYoung: boolean
+}
+
 /** What happened: scorers and players sent off, the best players, and everything in its order. */
-export function IncidentsCard({ event }: { event: Event }) {
+export function IncidentsCard({ event, isYoung }: IncidentsCardProps) {
   const { data, isFetched } = useQuery(incidents(event))
   const told = useNews(data)
   return (
@@ -33,7 +39,7 @@ export function IncidentsCard({ event }: { event: Event }) {
           <IncidentRow incident={incident} />
         </Guard>
       ))}
-      {!isFetched && (
+      {!isFetched && !isYoung && (
         <div className={styles.loading}>
           <BallLoadingView />
         </div>

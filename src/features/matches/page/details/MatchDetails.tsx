@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { hasBegun } from '../../../../data/matchPart'
 import type { Event } from '../../../../data/records/event'
 import { Guard } from '../../../../ui/Guard'
@@ -12,12 +13,13 @@ import { PreMatchStandings } from './PreMatchStandings'
 /** The first tab: what happened, or what speaks for whom before it has begun. */
 export function MatchDetails({ event }: { event: Event }) {
   const isOn = hasBegun(event)
+  const [sawKickOff] = useState(!isOn)
   return (
     <>
       <Guard>
         <MatchInfoHeader event={event} />
       </Guard>
-      <Guard>{isOn && <IncidentsCard event={event} />}</Guard>
+      <Guard>{isOn && <IncidentsCard event={event} isYoung={sawKickOff} />}</Guard>
       <Guard>
         <MatchInformation event={event} />
       </Guard>

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { hasBegun } from '../../../../data/matchPart'
 import { pregameForm } from '../../../../data/pregameForm'
 import type { Event } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
@@ -9,10 +10,11 @@ import styles from './TeamDuelCard.module.css'
 
 /** The record of the two teams against each other; before the match also their league places. */
 export function TeamDuelCard({ event }: { event: Event }) {
-  const enabled = event.status?.type === 'notstarted'
+  const enabled = !hasBegun(event)
   const { data: form, isLoading } = useQuery({ ...pregameForm(event), enabled })
   const placeOf = (side: 'homeTeam' | 'awayTeam') => {
-    const position = form?.[side].position
+    if (isLoading) return ''
+    const position = enabled ? form?.[side].position : null
     return position == null ? null : `#${position}`
   }
   return (
@@ -20,8 +22,8 @@ export function TeamDuelCard({ event }: { event: Event }) {
       event={event}
       between="teamDuel"
       title="Previous Matches"
-      home={<Side team={event.homeTeam} place={isLoading ? '' : placeOf('homeTeam')} />}
-      away={<Side team={event.awayTeam} place={isLoading ? '' : placeOf('awayTeam')} />}
+      home={<Side team={event.homeTeam} place={placeOf('homeTeam')} />}
+      away={<Side team={event.awayTeam} place={placeOf('awayTeam')} />}
     />
   )
 }

@@ -3,6 +3,7 @@ import type { Event } from '../../../../data/records/event'
 import type { StandingsKind } from '../../../../data/standings'
 import { Card } from '../../../../ui/Card'
 import { CompetitionButton } from '../../../../ui/CompetitionButton'
+import { NoDataView } from '../../../../ui/NoDataView'
 import { KindSwitch } from '../../../../ui/standings/KindSwitch'
 import { SeasonStandings } from '../../../../ui/standings/SeasonStandings'
 import styles from './MatchStandings.module.css'
@@ -20,13 +21,15 @@ export function MatchStandings({ event }: { event: Event }) {
         <CompetitionButton tournament={tournament}>
           <b>{tournament?.name ?? '-'}</b>
         </CompetitionButton>
-        {tournament?.id != null && season?.id != null && (
+        {tournament?.id != null && season?.id != null ? (
           <SeasonStandings
             tournamentId={tournament.id}
             seasonId={season.id}
             kind={kind}
             highlighted={[homeTeam?.id, awayTeam?.id]}
           />
+        ) : (
+          <NoDataView />
         )}
       </Card>
     </>
