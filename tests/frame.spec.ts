@@ -96,6 +96,27 @@ test('the chosen theme stands before the first paint after a reload', async ({ p
   expect(await themeAt()).toEqual(['light', 'light'])
 })
 
+test.describe('where the browser keeps nothing for the app', () => {
+  test.use({ allowedErrors: /^Box "/ })
+
+  test('it starts all the same, and the theme can be changed', async ({ page }) => {
+    await page.addInitScript(() => {
+      for (const name of ['indexedDB', 'localStorage', 'BroadcastChannel']) {
+        Object.defineProperty(window, name, {
+          get: () => {
+            throw new DOMException('Not allowed', 'SecurityError')
+          },
+        })
+      }
+    })
+    await page.goto('/settings')
+    await page.getByRole('button', { name: /theme/i }).first().click()
+    await expect(page.locator('html')).toHaveAttribute('data-theme', 'light')
+    await page.getByRole('switch', { name: 'High Contrast' }).click()
+    await expect(page.getByRole('switch')).toBeChecked()
+  })
+})
+
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar-EG' })
 

@@ -1,5 +1,6 @@
 import { IconSearch } from '@tabler/icons-react'
-import { openPage, openTab, useNavigation } from '../navigation/navigation'
+import { text } from '../l10n/text'
+import { openPage, openTab, topPage, useNavigation } from '../navigation/navigation'
 import styles from './BottomBar.module.css'
 import { tabTable } from './tabTable'
 
@@ -24,14 +25,15 @@ export function BottomBar() {
   )
 }
 
+/** It stands on the roots of the tabs; on a page it would lie over what is read. */
 function SearchButton() {
-  const isOpen = useNavigation(({ tab, stacks }) => stacks[tab].length > 0)
+  const isOnPage = useNavigation((place) => !!topPage(place))
   return (
     <button
       type="button"
       className={styles.search}
-      hidden={isOpen}
-      aria-label="Search"
+      hidden={isOnPage}
+      aria-label={text('search')}
       onClick={() => openPage({ page: 'search' })}
     >
       <IconSearch size={26} aria-hidden />

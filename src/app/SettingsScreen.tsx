@@ -1,12 +1,11 @@
 import { Switch } from '@base-ui/react/switch'
-import { IconBrightness, IconContrast, IconShare } from '@tabler/icons-react'
-import type { ReactNode } from 'react'
+import { IconBrightness, IconContrast, IconShare, type TablerIcon } from '@tabler/icons-react'
+import { teamImageUrl } from '../data/images'
 import { text } from '../l10n/text'
 import { share } from '../platform/share'
 import { openStorePage, storePageAddress } from '../platform/storePage'
 import { showNotice } from '../ui/notice'
-import { TeamCrest } from '../ui/Picture'
-import { ScreenTitle } from '../ui/ScreenTitle'
+import { Picture } from '../ui/Picture'
 import { Scroller } from '../ui/Scroller'
 import styles from './SettingsScreen.module.css'
 import { changeHighContrast, changeThemeMode, useSettings } from './settings'
@@ -16,45 +15,43 @@ const ownTeam = 4781
 export default function SettingsScreen() {
   const { themeMode, highContrast } = useSettings()
   return (
-    <>
-      <ScreenTitle>{text('settings')}</ScreenTitle>
-      <Scroller className={styles.screen}>
-        <SettingsRow
-          title={text('app_theme_title')}
-          detail={text('ligth_and_dark')}
-          leading={<IconBrightness aria-hidden />}
-          onTap={() => changeThemeMode(themeMode === 'light' ? 'dark' : 'light')}
+    <Scroller>
+      <h1 className={styles.heading}>{text('settings')}</h1>
+      <SettingsRow
+        title={text('app_theme_title')}
+        detail={text('ligth_and_dark')}
+        Icon={IconBrightness}
+        onTap={() => changeThemeMode(themeMode === 'light' ? 'dark' : 'light')}
+      />
+      <label className={styles.row} htmlFor="high-contrast">
+        <IconContrast className={styles.icon} aria-hidden />
+        <Texts title="High Contrast" detail="Enable a darker dark theme" />
+        <Switch.Root
+          id="high-contrast"
+          className={styles.switch}
+          checked={highContrast}
+          onCheckedChange={changeHighContrast}
+        >
+          <Switch.Thumb className={styles.thumb} />
+        </Switch.Root>
+      </label>
+      <SettingsRow
+        title={text('share_app')}
+        detail={text('share_app_subtitle')}
+        Icon={IconShare}
+        onTap={shareAppStoreLink}
+      />
+      <button type="button" className={`${styles.row} ${styles.rate}`} onClick={openStorePage}>
+        <Picture
+          className={styles.crest}
+          src={teamImageUrl(ownTeam)}
+          size={40}
+          placeholder="team"
+          round
         />
-        <div className={styles.row}>
-          <IconContrast aria-hidden />
-          <label className={styles.texts} htmlFor="high-contrast">
-            <span className={styles.title}>High Contrast</span>
-            <span className={styles.detail}>Enable a darker dark theme</span>
-          </label>
-          <Switch.Root
-            id="high-contrast"
-            className={styles.switch}
-            checked={highContrast}
-            onCheckedChange={changeHighContrast}
-          >
-            <Switch.Thumb className={styles.thumb} />
-          </Switch.Root>
-        </div>
-        <SettingsRow
-          title={text('share_app')}
-          detail={text('share_app_subtitle')}
-          leading={<IconShare aria-hidden />}
-          onTap={shareAppStoreLink}
-        />
-        <button type="button" className={`${styles.row} ${styles.rate}`} onClick={openStorePage}>
-          <TeamCrest id={ownTeam} size={40} />
-          <span className={styles.texts}>
-            <span className={styles.title}>{text('review_title01')}</span>
-            <span className={styles.detail}>{text('review_subtitle01')}</span>
-          </span>
-        </button>
-      </Scroller>
-    </>
+        <Texts title={text('review_title01')} detail={text('review_subtitle01')} />
+      </button>
+    </Scroller>
   )
 }
 
@@ -64,19 +61,26 @@ async function shareAppStoreLink() {
   if (outcome === 'failed') showNotice('The link could not be shared')
 }
 
-interface SettingsRowProps {
+interface TextsProps {
   title: string
   detail: string
-  leading: ReactNode
+}
+
+const Texts = ({ title, detail }: TextsProps) => (
+  <span className={styles.texts}>
+    <span className={styles.title}>{title}</span>
+    <span className={styles.detail}>{detail}</span>
+  </span>
+)
+
+interface SettingsRowProps extends TextsProps {
+  Icon: TablerIcon
   onTap: () => void
 }
 
-const SettingsRow = ({ title, detail, leading, onTap }: SettingsRowProps) => (
+const SettingsRow = ({ Icon, onTap, ...texts }: SettingsRowProps) => (
   <button type="button" className={styles.row} onClick={onTap}>
-    {leading}
-    <span className={styles.texts}>
-      <span className={styles.title}>{title}</span>
-      <span className={styles.detail}>{detail}</span>
-    </span>
+    <Icon className={styles.icon} aria-hidden />
+    <Texts {...texts} />
   </button>
 )

@@ -1,4 +1,5 @@
 import { type ComponentType, lazy, Suspense } from 'react'
+import { text } from '../l10n/text'
 import type { OpenPage } from '../navigation/navigation'
 import type { Page } from '../navigation/pages'
 import { BallLoadingView } from '../ui/BallLoadingView'
@@ -21,7 +22,7 @@ export function preloadPages(): void {
 
 export function renderPage({ key: _, ...page }: OpenPage) {
   const Component = components[page.page] as ComponentType<Page> | undefined
-  const title = 'name' in page ? page.name || '-' : 'Search'
+  const title = 'name' in page ? page.name || '-' : text('search')
   if (!Component) return <PageHeader title={title} />
   return (
     <Suspense

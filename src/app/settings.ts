@@ -10,17 +10,40 @@ interface Settings {
   highContrast: boolean
 }
 
-export const useSettings = create<Settings>(() => ({ themeMode: 'dark', highContrast: false }))
+/**
+ * A copy of the settings outside the box: the mode, and "+contrast" when on. The script in
+ * index.html reads it before the first paint, and it holds where the box has no choice or no answer.
+ */
+const copyName = 'verdigrove-theme'
+
+function readCopy(): Settings {
+  let copy: string | null = null
+  try {
+    copy = localStorage.getItem(copyName)
+  } catch {}
+  const [mode, contrast] = copy?.split('+') ?? []
+  return {
+    themeMode: themeModes.find((each) => each === mode) ?? 'dark',
+    highContrast: contrast === 'contrast',
+  }
+}
+
+export const useSettings = create<Settings>(readCopy)
 
 let box: Box | undefined
 
 export async function openSettings(): Promise<void> {
-  box = await openBox('Theme', (stored) =>
-    useSettings.setState({
-      themeMode: themeModes.find((_, index) => index === stored.get('themeMode')) ?? 'dark',
-      highContrast: stored.get('themeHighContrast') === true,
-    }),
-  )
+  box = await openBox('Theme', (stored) => {
+    const mode = stored.get('themeMode')
+    const contrast = stored.get('themeHighContrast')
+    useSettings.setState((copy) => ({
+      themeMode:
+        mode === undefined
+          ? copy.themeMode
+          : (themeModes.find((_, index) => index === mode) ?? 'dark'),
+      highContrast: contrast === undefined ? copy.highContrast : contrast === true,
+    }))
+  })
 }
 
 const save = async (key: string, value: unknown) => box?.change(() => ({ put: [{ key, value }] }))
@@ -28,25 +51,30 @@ const save = async (key: string, value: unknown) => box?.change(() => ({ put: [{
 export const changeThemeMode = (mode: ThemeMode) => save('themeMode', themeModes.indexOf(mode))
 export const changeHighContrast = (isOn: boolean) => save('themeHighContrast', isOn)
 
-/**
- * Keeps the page's theme in line with the settings and with the device. The script in index.html
- * sets it before the first paint, from a copy of the settings: the mode, and "+contrast" when on.
- */
+/** Keeps the page's theme in line with the settings and with the device. */
 export function applyTheme(): void {
   const systemDark = matchMedia('(prefers-color-scheme: dark)')
+  const { dataset } = document.documentElement
   const apply = () => {
     const { themeMode, highContrast } = useSettings.getState()
     const isDark = themeMode === 'dark' || (themeMode === 'system' && systemDark.matches)
-    const { dataset } = document.documentElement
-    dataset.theme = isDark ? 'dark' : 'light'
-    if (isDark && highContrast) dataset.contrast = 'high'
-    else delete dataset.contrast
+    const theme = isDark ? 'dark' : 'light'
+    const contrast = isDark && highContrast ? 'high' : 'normal'
+    if (theme !== dataset.theme || contrast !== dataset.contrast) {
+      fade(() => Object.assign(dataset, { theme, contrast }))
+    }
     try {
-      localStorage.setItem('verdigrove-theme', themeMode + (highContrast ? '+contrast' : ''))
+      localStorage.setItem(copyName, themeMode + (highContrast ? '+contrast' : ''))
     } catch {
       // Without room for the copy, only the first paint may show another theme.
     }
   }
   useSettings.subscribe(apply)
   systemDark.addEventListener('change', apply)
+}
+
+/** Draws a change of the whole page as a short fade where the browser can. */
+function fade(change: () => void): void {
+  if (document.startViewTransition) document.startViewTransition(change).ready.catch(() => {})
+  else change()
 }

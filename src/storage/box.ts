@@ -20,8 +20,6 @@ export interface Box {
   change(plan: (stored: Values) => Change): Promise<void>
 }
 
-const otherTabs = new BroadcastChannel('verdigrove-boxes')
-
 let connection: Promise<IDBPDatabase> | undefined
 const forgetConnection = () => {
   connection = undefined
@@ -53,17 +51,17 @@ async function valuesIn(
 export async function openBox(name: BoxName, show: (stored: Values) => void): Promise<Box> {
   const load = async () => show(await valuesIn((await database()).transaction(name).store))
   const report = (error: unknown) => console.error(`Box "${name}":`, error)
+  let otherTabs: BroadcastChannel
 
   try {
+    otherTabs = new BroadcastChannel(`verdigrove-${name}`)
     await load()
   } catch (error) {
     report(error)
     return memoryBox(show)
   }
 
-  otherTabs.addEventListener('message', ({ data }) => {
-    if (data === name) load().catch(report)
-  })
+  otherTabs.onmessage = () => load().catch(report)
 
   return {
     async change(plan) {
@@ -76,7 +74,7 @@ export async function openBox(name: BoxName, show: (stored: Values) => void): Pr
           ...remove.map((key) => store.delete(key)),
           done,
         ])
-        otherTabs.postMessage(name)
+        otherTabs.postMessage('changed')
       } catch (error) {
         report(error)
       }
