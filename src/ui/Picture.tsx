@@ -45,7 +45,7 @@ export function Picture({ src, size, placeholder, alt = '', round, className = '
         if (src && currentTarget.src.endsWith(src)) hasShown(src)
       }}
       onError={({ currentTarget }) => {
-        currentTarget.src = standIn
+        if (!currentTarget.src.endsWith(standIn)) currentTarget.src = standIn
       }}
     />
   )
