@@ -1,3 +1,4 @@
+import { warmUp } from '../sample-service/warm-up'
 import { buildWhenNeeded } from './build'
 import { startServer } from './server'
 import { readSettings } from './settings'
@@ -6,8 +7,9 @@ try {
   const settings = readSettings(process.env)
   const dev = process.argv.includes('--dev')
   if (!dev) await buildWhenNeeded()
-  const { address } = await startServer({ ...settings, app: dev ? 'dev' : 'dist' })
+  const { address, sample } = await startServer({ ...settings, app: dev ? 'dev' : 'dist' })
   console.log(`Verdigrove is at ${address}`)
+  if (!settings.addresses?.service) await warmUp(sample)
 } catch (error) {
   console.error(explain(error))
   process.exit(1)

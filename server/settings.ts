@@ -37,7 +37,7 @@ export function readSettings(env: Record<string, string | undefined>): ServerOpt
     const value = env[name]
     if (!value) return undefined
     const start = Date.parse(value)
-    if (Number.isNaN(start)) throw new Error(`${name} must be a time such as 2026-12-31T18:30:00Z`)
-    return start
+    if (start >= Date.UTC(2000) && start < Date.UTC(2101)) return start
+    throw new Error(`${name} must be a time from 2000 to 2100, such as 2026-12-31T18:30:00Z`)
   }
 }
