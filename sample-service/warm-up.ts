@@ -4,16 +4,23 @@ import { competitions } from './world/competitions'
 import { seasonsOf } from './world/seasons'
 
 /**
- * The statistics of a season take the most work, and in a young process several times as long. So
- * this asks for those of all international cups while nobody waits; requests come in between.
+ * Asks, while nobody waits, for what takes a young process several times as long as an older one:
+ * the matches of today, and the statistics of seasons. Other requests come in between.
  */
 export async function warmUp({ answer, now }: SampleService): Promise<void> {
-  for (const competition of competitions.filter(({ category }) => !category.alpha2)) {
-    const [, lastSeason] = seasonsOf(competition, now() / 1000, 2)
-    const path = `/api/v1/unique-tournament/${competition.id}/season/${lastSeason?.id}`
-    for (const list of ['top-players', 'top-teams']) {
-      await answer(`${path}/${list}/overall`)
-      await setImmediate()
-    }
+  const cups = competitions.filter(({ category }) => !category.alpha2)
+  const seasons = cups.map((cup) => {
+    const [, last] = seasonsOf(cup, now() / 1000, 2)
+    return `/unique-tournament/${cup.id}/season/${last?.id}`
+  })
+  for (const path of [
+    '/sport/football/events/live',
+    ...seasons.flatMap((season) => [
+      `${season}/top-players/overall`,
+      `${season}/top-teams/overall`,
+    ]),
+  ]) {
+    await answer(`/api/v1${path}`)
+    await setImmediate()
   }
 }
