@@ -9,5 +9,6 @@ test('only team 0 and the flag code "com" stand for nobody', () => {
   expect(flagImageUrl(40, 'FR')).toBe('/media/img/flags/round/fr.png?size=40x&lossy=1')
   expect(flagImageUrl(18, 'com')).toBe('/media/img/flags/round/wo.png?size=120x&lossy=1')
   expect(flagImageUrl(18, 'COM')).toBe('/media/img/flags/round/com.png?size=18x&lossy=1')
+  expect(flagImageUrl(18, '\ud83d')).toContain('/%EF%BF%BD.png')
   expect(flagImageUrl(18, '../x')).toBe('/media/img/flags/round/..%2Fx.png?size=18x&lossy=1')
 })

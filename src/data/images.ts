@@ -1,6 +1,7 @@
 import { config } from '../config'
+import { path } from './request'
 
-const image = (kind: string, id: number) => `${config.imageAddress}/api/v1/${kind}/${id}/image`
+const image = (kind: string, id: number) => config.imageAddress + path`/api/v1/${kind}/${id}/image`
 
 export const uniqueTournamentImageUrl = (id: number) => image('unique-tournament', id)
 export const managerImageUrl = (id: number) => image('manager', id)
@@ -15,5 +16,7 @@ export const teamImageUrl = (id: number) =>
 /** The code "com" stands for a missing country and gives the world flag, which comes in one size. */
 export function flagImageUrl(size: number, code: string): string {
   const [name, pixels] = code === 'com' ? ['wo', 120] : [code.toLowerCase(), size]
-  return `${config.flagServiceAddress}/media/img/flags/round/${encodeURIComponent(name)}.png?size=${pixels}x&lossy=1`
+  return (
+    config.flagServiceAddress + path`/media/img/flags/round/${name}.png?size=${pixels}x&lossy=1`
+  )
 }

@@ -40,7 +40,7 @@ export interface JsonAnswer {
   body: JsonObject | null
 }
 
-/** A path below the service's root; each piece of text in it is encoded. */
+/** A path below the root of a service; each piece of text in it is encoded. */
 export function path(parts: TemplateStringsArray, ...values: (string | number)[]): string {
   return String.raw({ raw: parts }, ...values.map(encode))
 }
