@@ -1,6 +1,7 @@
 import { createServer, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
+import { anyList, integer, type JsonObject, keyOf } from './record'
 
 /** What the service does with the next request, and the address that reached it. */
 let answer: (response: ServerResponse) => void
@@ -105,6 +106,16 @@ test('a request may pass on why it failed', async () => {
   expect((await ask((reason) => reason)).message).toBe('Error Ocurred')
   answer = json([])
   expect((await ask((reason) => reason)).message).toBe('The answer is no JSON object')
+})
+
+test('a request may keep what it had read before it failed', async () => {
+  answer = json({ items: [1, 2, 'three'] })
+  const list: number[] = []
+  const read = (body: JsonObject) => {
+    for (const item of keyOf(body, 'items', anyList)) list.push(integer(item))
+    return list
+  }
+  expect(await request('/x', read, list)).toMatchObject({ data: [1, 2], isError: true })
 })
 
 test('text in a path stays one piece of it', () => {

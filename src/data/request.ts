@@ -74,7 +74,8 @@ export async function getJson(path: string, signal?: AbortSignal): Promise<JsonA
 
 /**
  * The frame of every request: GET, test the status, read the body.
- * `empty` is the data of a failed request.
+ * `empty` is the data of a failed request. Where `read` fills that very list, what it had read
+ * before it failed stays.
  */
 export async function request<T>(
   path: string,
