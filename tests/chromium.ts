@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { accessSync, constants, existsSync } from 'node:fs'
+import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { chromium } from '@playwright/test'
 
@@ -16,7 +16,7 @@ export function findOrInstallChromium(): string {
 function findChromium(): string | undefined {
   const folders = process.env.PATH?.split(delimiter) ?? []
   const candidates = folders.flatMap((folder) => names.map((name) => join(folder, name)))
-  return [...candidates, chromium.executablePath()].find(isProgram)
+  return [...candidates, chromium.executablePath()].find(starts)
 }
 
 /** As root Debian's package comes first, because it brings the libraries that it needs. */
@@ -42,11 +42,5 @@ function run(command: string): void {
   spawnSync(command, { shell: true, stdio: ['ignore', 'inherit', 'inherit'], env })
 }
 
-function isProgram(path: string): boolean {
-  try {
-    accessSync(path, constants.X_OK)
-    return true
-  } catch {
-    return false
-  }
-}
+/** Some systems have a program of that name that only says where to get the browser. */
+const starts = (path: string) => spawnSync(path, ['--version'], { timeout: 10_000 }).status === 0
