@@ -43,4 +43,5 @@ function run(command: string): void {
 }
 
 /** Some systems have a program of that name that only says where to get the browser. */
-const starts = (path: string) => spawnSync(path, ['--version'], { timeout: 10_000 }).status === 0
+const starts = (path: string) =>
+  existsSync(path) && spawnSync(path, ['--version'], { timeout: 10_000 }).status === 0
