@@ -1,8 +1,8 @@
 import type { CDPSession, Page } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
+import { ask } from '../tests/matches'
 import { inPhoneBrowser } from './browser'
 import type { Figure } from './figure'
-import { median } from './median'
 
 const millisecondsOfDay = 24 * 3_600_000
 
@@ -40,8 +40,10 @@ async function busiestDay(sample: SampleService) {
   )
   const counted = await Promise.all(
     days.map(async (day) => {
-      const { body } = await sample.answer(`/api/v1/sport/football/${day}/-18000/categories`)
-      const { categories } = JSON.parse(String(body)) as { categories: { totalEvents: number }[] }
+      const { categories } = await ask<{ categories: { totalEvents: number }[] }>(
+        sample,
+        `/sport/football/${day}/-18000/categories`,
+      )
       return { day, matches: categories.reduce((sum, each) => sum + each.totalEvents, 0) }
     }),
   )
@@ -65,52 +67,3 @@ async function framesWhileScrolling(page: Page, session: CDPSession): Promise<nu
   const times = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts)
   return (1e6 * (times.length - 1)) / (Math.max(...times) - Math.min(...times))
 }
-
-const liveMatches = 300
-const refreshes = 3
-
-/** What a refresh costs when very many matches are live and every tenth has a new score. */
-export const benchLiveRefresh = () =>
-  inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
-    const { body } = await sample.answer('/api/v1/sport/football/events/live')
-    const { events } = JSON.parse(String(body))
-    const session = await page.context().newCDPSession(page)
-    await session.send('Performance.enable')
-    const scriptTime = async () => {
-      const { metrics } = await session.send('Performance.getMetrics')
-      return 1000 * (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0)
-    }
-
-    const costs: number[] = []
-    let asked = 0
-    await page.route('**/api/v1/sport/football/events/live', async (route) => {
-      asked += 1
-      const json = {
-        events: Array.from({ length: liveMatches }, (_, index) => {
-          const event = events[index % events.length]
-          const goals = index % 10 === 0 ? asked : 0
-          return {
-            ...event,
-            id: 1 + index,
-            tournament: { ...event.tournament, id: Math.floor(index / 5) },
-            homeScore: { current: goals, display: goals },
-          }
-        }),
-      }
-      const before = await scriptTime()
-      await route.fulfill({ json })
-      await page.waitForTimeout(900)
-      if (asked > 1) costs.push((await scriptTime()) - before)
-    })
-
-    await page.goto('/live')
-    while (costs.length < refreshes) await page.waitForTimeout(1000)
-    return [
-      {
-        name: `Script for a refresh of ${liveMatches} live matches`,
-        value: median(costs),
-        unit: 'ms',
-        yardstick: { name: 'the limit', value: 50 },
-      },
-    ]
-  })

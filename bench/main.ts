@@ -1,7 +1,8 @@
-import { benchDayList, benchLiveRefresh } from './dayList'
+import { benchDayList } from './dayList'
 import type { Figure } from './figure'
 import { benchFirstScreen } from './firstScreen'
 import { benchLiveHour } from './liveHour'
+import { benchLiveRefresh } from './liveRefresh'
 import { benchRecords } from './records'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
