@@ -90,10 +90,33 @@ test('the chosen theme stands before the first paint after a reload', async ({ p
   })
   await page.goto('/settings')
   await page.getByRole('button', { name: /theme/i }).first().click()
-  expect(await themeAt()).toEqual(['light', 'dark'])
+  await expect.poll(themeAt).toEqual(['light', 'dark'])
   await page.reload()
   await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
   expect(await themeAt()).toEqual(['light', 'light'])
+})
+
+test.describe('without a connection', () => {
+  test.use({ allowedErrors: /Failed to (load|fetch)|Unable to preload/ })
+
+  test('a screen whose code is missing can be had later, and the others still work', async ({
+    page,
+    context,
+  }) => {
+    await page.goto('/')
+    const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name })
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    await context.setOffline(true)
+    await tab('Settings').click()
+    const again = page.getByRole('button', { name: 'Try again' })
+    await again.click()
+    await tab('Home').click()
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    await tab('Settings').click()
+    await context.setOffline(false)
+    await again.click()
+    await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
+  })
 })
 
 test.describe('where the browser keeps nothing for the app', () => {

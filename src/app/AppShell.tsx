@@ -1,12 +1,12 @@
-import { Activity, Suspense, useEffect, useRef } from 'react'
+import { Activity, useEffect, useRef } from 'react'
 import { useNavigation } from '../navigation/navigation'
 import { PageStack } from '../navigation/PageStack'
 import type { Tab } from '../navigation/pages'
-import { BallLoadingView } from '../ui/BallLoadingView'
 import { Notice } from '../ui/notice'
 import styles from './AppShell.module.css'
 import { BottomBar } from './BottomBar'
 import { preloadPages, renderPage } from './openedPages'
+import { ScreenFrame } from './ScreenFrame'
 import { releaseSplash } from './splash'
 import { tabTable } from './tabTable'
 
@@ -31,9 +31,9 @@ export function AppShell() {
               <PageStack
                 tab={name}
                 root={
-                  <Suspense fallback={<BallLoadingView />}>
+                  <ScreenFrame>
                     <Screen />
-                  </Suspense>
+                  </ScreenFrame>
                 }
                 renderPage={renderPage}
               />

@@ -1,9 +1,9 @@
-import { type ComponentType, lazy, Suspense } from 'react'
+import { type ComponentType, lazy } from 'react'
 import { text } from '../l10n/text'
 import type { OpenPage } from '../navigation/navigation'
 import type { Page } from '../navigation/pages'
-import { BallLoadingView } from '../ui/BallLoadingView'
 import { PageHeader } from '../ui/PageHeader'
+import { ScreenFrame } from './ScreenFrame'
 
 type PageOf<Name extends Page['page']> = Extract<Page, { page: Name }>
 type PageComponents = { [Name in Page['page']]?: ComponentType<PageOf<Name>> }
@@ -22,18 +22,11 @@ export function preloadPages(): void {
 
 export function renderPage({ key: _, ...page }: OpenPage) {
   const Component = components[page.page] as ComponentType<Page> | undefined
-  const title = 'name' in page ? page.name || '-' : text('search')
-  if (!Component) return <PageHeader title={title} />
+  const header = <PageHeader title={'name' in page ? page.name || '-' : text('search')} />
+  if (!Component) return header
   return (
-    <Suspense
-      fallback={
-        <>
-          <PageHeader title={title} />
-          <BallLoadingView />
-        </>
-      }
-    >
+    <ScreenFrame header={header}>
       <Component {...page} />
-    </Suspense>
+    </ScreenFrame>
   )
 }

@@ -28,6 +28,14 @@ function readCopy(): Settings {
   }
 }
 
+function writeCopy({ themeMode, highContrast }: Settings): void {
+  try {
+    localStorage.setItem(copyName, themeMode + (highContrast ? '+contrast' : ''))
+  } catch {
+    // Without room for the copy, only the first paint may show another theme.
+  }
+}
+
 export const useSettings = create<Settings>(readCopy)
 
 let box: Box | undefined
@@ -55,21 +63,23 @@ export const changeHighContrast = (isOn: boolean) => save('themeHighContrast', i
 export function applyTheme(): void {
   const systemDark = matchMedia('(prefers-color-scheme: dark)')
   const { dataset } = document.documentElement
-  const apply = () => {
+
+  const look = () => {
     const { themeMode, highContrast } = useSettings.getState()
     const isDark = themeMode === 'dark' || (themeMode === 'system' && systemDark.matches)
-    const theme = isDark ? 'dark' : 'light'
-    const contrast = isDark && highContrast ? 'high' : 'normal'
-    if (theme !== dataset.theme || contrast !== dataset.contrast) {
-      fade(() => Object.assign(dataset, { theme, contrast }))
+    return {
+      theme: isDark ? 'dark' : 'light',
+      contrast: isDark && highContrast ? 'high' : 'normal',
     }
-    try {
-      localStorage.setItem(copyName, themeMode + (highContrast ? '+contrast' : ''))
-    } catch {
-      // Without room for the copy, only the first paint may show another theme.
+  }
+  const apply = () => {
+    const { theme, contrast } = look()
+    if (theme !== dataset.theme || contrast !== dataset.contrast) {
+      fade(() => Object.assign(dataset, look()))
     }
   }
   useSettings.subscribe(apply)
+  useSettings.subscribe(writeCopy)
   systemDark.addEventListener('change', apply)
 }
 

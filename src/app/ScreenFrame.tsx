@@ -1,0 +1,42 @@
+import { type ReactNode, Suspense } from 'react'
+import { BallLoadingView } from '../ui/BallLoadingView'
+import { ErrorRetryView } from '../ui/ErrorRetryView'
+import { Guard } from '../ui/Guard'
+
+interface ScreenFrameProps {
+  /** Stands over what shows in place of the screen. */
+  header?: ReactNode
+  children: ReactNode
+}
+
+/**
+ * Stands around each tab's root and each page: its code may be on its way or out of reach, and a
+ * fault in it leaves the rest of the app alone.
+ */
+export const ScreenFrame = ({ header, children }: ScreenFrameProps) => (
+  <Guard
+    fallback={
+      <>
+        {header}
+        <ErrorRetryView onRetry={startAfresh} />
+      </>
+    }
+  >
+    <Suspense
+      fallback={
+        <>
+          {header}
+          <BallLoadingView />
+        </>
+      }
+    >
+      {children}
+    </Suspense>
+  </Guard>
+)
+
+/** Loads the app again, which comes back to the same place; without a connection it would be lost. */
+async function startAfresh() {
+  const answer = await fetch('/', { method: 'HEAD' }).catch(() => null)
+  if (answer?.ok) location.reload()
+}
