@@ -36,7 +36,7 @@ function SearchButton() {
       aria-label={text('search')}
       onClick={() => openPage({ page: 'search' })}
     >
-      <IconSearch size={26} aria-hidden />
+      <IconSearch size={30} aria-hidden />
     </button>
   )
 }

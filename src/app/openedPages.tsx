@@ -8,16 +8,32 @@ import { ScreenFrame } from './ScreenFrame'
 type PageOf<Name extends Page['page']> = Extract<Page, { page: Name }>
 type PageComponents = { [Name in Page['page']]?: ComponentType<PageOf<Name>> }
 
-const loadMatchPage = () => import('../features/matches/page/MatchPage')
+/** A page that is loaded when it is first opened. One that is there by then shows without a wait. */
+function loadedPage<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  let Loaded: ComponentType<Props> | undefined
+  const preload = async () => {
+    const module = await load()
+    Loaded = module.default
+    return module
+  }
+  const Lazy = lazy(preload)
+  const Opened = (props: Props) => {
+    const [Component] = useState(() => Loaded ?? Lazy)
+    return <Component {...props} />
+  }
+  return Object.assign(Opened, { preload })
+}
 
-/** Which component shows a page. Each is loaded when it is first opened. */
+const MatchPage = loadedPage(() => import('../features/matches/page/MatchPage'))
+
+/** Which component shows a page. */
 const components: PageComponents = {
-  match: lazy(loadMatchPage),
+  match: MatchPage,
 }
 
 /** Fetches what is opened most while nobody waits for it, so that a tap finds it there. */
 export function preloadPages(): void {
-  setTimeout(() => loadMatchPage().catch(() => {}), 2000)
+  setTimeout(() => MatchPage.preload().catch(() => {}), 2000)
 }
 
 export function renderPage({ key: _, ...page }: OpenPage) {
