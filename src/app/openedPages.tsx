@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from 'react'
+import { type ComponentType, lazy, useState } from 'react'
 import { text } from '../l10n/text'
 import type { OpenPage } from '../navigation/navigation'
 import type { Page } from '../navigation/pages'
