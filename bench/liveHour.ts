@@ -1,4 +1,5 @@
 import type { SampleService } from '../sample-service/index'
+import { liveMatches } from '../tests/matches'
 import { inPhoneBrowser } from './browser'
 import type { Figure } from './figure'
 
@@ -53,14 +54,10 @@ export const benchLiveHour = () =>
 
 async function matchInFirstHalf(sample: SampleService): Promise<number> {
   for (;;) {
-    const { body } = await sample.answer('/api/v1/sport/football/events/live')
-    const { events } = JSON.parse(String(body)) as {
-      events: { id: number; status: { description: string }; time: Record<string, number> }[]
-    }
-    const match = events.find(
+    const match = (await liveMatches(sample)).find(
       ({ status, time }) =>
-        status.description === '1st half' &&
-        sample.now() / 1000 - (time.currentPeriodStartTimestamp ?? 0) < 15 * 60,
+        status?.description === '1st half' &&
+        sample.now() / 1000 - (time?.currentPeriodStartTimestamp ?? 0) < 15 * 60,
     )
     if (match) return match.id
     sample.setClock(sample.now() + 5 * 60_000)
