@@ -15,15 +15,21 @@ const benches: (() => Promise<Figure[]>)[] = [
 ]
 
 const figures: Figure[] = []
-for (const bench of benches) figures.push(...(await bench()))
+try {
+  for (const bench of benches) figures.push(...(await bench()))
+} finally {
+  // Also when one of them failed, as the others took their time.
+  print([['Figure', 'Value', 'Yardstick', ''], ...figures.map(rowOf)])
+}
 
-const rows = figures.map(({ name, value, unit, yardstick }) => [
-  name,
-  `${format(value)} ${unit}`,
-  yardstick ? `${format(yardstick.value)} ${unit}` : '',
-  yardstick?.name ?? '',
-])
-print([['Figure', 'Value', 'Yardstick', ''], ...rows])
+function rowOf({ name, value, unit, yardstick }: Figure): string[] {
+  return [
+    name,
+    `${format(value)} ${unit}`,
+    yardstick ? `${format(yardstick.value)} ${unit}` : '',
+    yardstick?.name ?? '',
+  ]
+}
 
 function format(value: number): string {
   return value.toLocaleString('en', { maximumSignificantDigits: 4 })
