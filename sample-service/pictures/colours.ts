@@ -1,4 +1,4 @@
-import type { Dice } from './dice'
+import type { Random } from '../world/random'
 
 export interface Colours {
   primary: string
@@ -37,8 +37,8 @@ function areApart(one: string, other: string): boolean {
 }
 
 /** The given colours where they are good ones, told apart from each other, else thrown ones. */
-export function coloursOf(given: Partial<Colours> | undefined, dice: Dice): Colours {
-  const kit = dice.pick(kits)
+export function coloursOf(given: Partial<Colours> | undefined, random: Random): Colours {
+  const kit = random.pick(kits)
   if (!isColour(given?.primary)) return kit
   const { primary, secondary } = given
   return {

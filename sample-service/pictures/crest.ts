@@ -1,5 +1,5 @@
+import { Random } from '../world/random'
 import { type Colours, coloursOf, inkOn } from './colours'
-import { Dice } from './dice'
 import { ball, crown, star, tower, tree } from './emblems'
 import { flagArt } from './flag'
 import { disc, drawing, letters, shape } from './markup'
@@ -30,21 +30,21 @@ const emblems = [star, ball, crown, tower] as const
 /** "Real Madrid" gives "RM", "Barcelona" gives "B". */
 const initials = (name: string) => (name.match(/(?<!\p{L})\p{Lu}/gu) ?? []).slice(0, 3).join('')
 
-function mark(name: string, colour: string, dice: Dice): string {
+function mark(name: string, colour: string, random: Random): string {
   const text = initials(name)
-  return text && dice.chance(0.5)
+  return text && random.chance(0.5)
     ? letters(text, 50, 49, [52, 52, 40, 30][text.length] ?? 30, colour)
-    : dice.pick(emblems)(colour)
+    : random.pick(emblems)(colour)
 }
 
-function field(name: string, { primary, secondary }: Colours, dice: Dice): string {
+function field(name: string, { primary, secondary }: Colours, random: Random): string {
   const ground = shape('M0 0H100V100H0Z', primary)
   if (/grove|forest|wood/i.test(name)) return ground + tree(secondary)
-  if (dice.chance(0.3)) return ground + mark(name, secondary, dice)
-  const pattern = ground + shape(dice.pick(patterns), secondary)
-  if (dice.chance(0.45)) return pattern
+  if (random.chance(0.3)) return ground + mark(name, secondary, random)
+  const pattern = ground + shape(random.pick(patterns), secondary)
+  if (random.chance(0.45)) return pattern
   const medal = disc(50, 48, 27, secondary) + disc(50, 48, 23.5, primary)
-  const sign = mark(name, inkOn(primary), dice)
+  const sign = mark(name, inkOn(primary), random)
   return `${pattern}${medal}<g transform="translate(21 19.5) scale(.58)">${sign}</g>`
 }
 
@@ -59,15 +59,15 @@ function shield(outline: string, content: string, edge: string): string {
 }
 
 export function drawCrest(id: number, team: PictureSubject): string {
-  const dice = new Dice(`team ${id}`)
-  const colours = coloursOf(team, dice)
+  const random = new Random('sign', id)
+  const colours = coloursOf(team, random)
   const flag = team.alpha2 && flagArt(team.alpha2)
   if (flag) {
     return shield(outlines[1], `<g transform="scale(.1954)">${flag}</g>`, '#c9a24b')
   }
-  const outline = dice.pick(outlines)
-  const edge = dice.pick(['#1b2230', '#1b2230', '#c9a24b'])
-  return shield(outline, field(team.name, colours, dice), edge)
+  const outline = random.pick(outlines)
+  const edge = random.pick(['#1b2230', '#1b2230', '#c9a24b'])
+  return shield(outline, field(team.name, colours, random), edge)
 }
 
 /** For a team that the data do not name. */

@@ -1,5 +1,5 @@
+import { Random } from '../world/random'
 import { coloursOf, inkOn } from './colours'
-import { Dice } from './dice'
 import { ball, crown, cup, flame, peaks, star, tower } from './emblems'
 import { drawing, shape } from './markup'
 import type { PictureSubject } from './subject'
@@ -23,14 +23,14 @@ const accents = [
 const emblems = [cup, ball, star, crown, peaks, flame, tower] as const
 
 export function drawLogo(id: number, competition: PictureSubject): string {
-  const dice = new Dice(`competition ${id}`)
-  const { primary, secondary } = coloursOf(competition, dice)
-  const badge = dice.pick(badges)
+  const random = new Random('logo', id)
+  const { primary, secondary } = coloursOf(competition, random)
+  const badge = random.pick(badges)
   return drawing(
     `<clipPath id="c"><path d="${badge}"/></clipPath><g clip-path="url(#c)">` +
       shape('M0 0H100V100H0Z', primary) +
-      `<g opacity=".3">${shape(dice.pick(accents), secondary)}</g></g>` +
+      `<g opacity=".3">${shape(random.pick(accents), secondary)}</g></g>` +
       `<path d="${badge}" fill="none" stroke="#fff" stroke-width="2" opacity=".6"/>` +
-      `<g transform="translate(-5 -6) scale(1.1)">${dice.pick(emblems)(inkOn(primary))}</g>`,
+      `<g transform="translate(-5 -6) scale(1.1)">${random.pick(emblems)(inkOn(primary))}</g>`,
   )
 }

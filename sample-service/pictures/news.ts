@@ -1,4 +1,4 @@
-import { Dice } from './dice'
+import { Random } from '../world/random'
 import { escapeText } from './markup'
 import { page } from './page'
 import { storyAbout } from './story'
@@ -18,10 +18,10 @@ const ages = ['8m', '45m', '2h', '5h', '9h', '14h', '1d', '2d', '3d', '5d', '6d'
 const subjectOf = (search: string) => search.trim().replace(/\s+\S+$/, '')
 
 function cardsAbout(subject: string, origin: string): string[] {
-  const dice = new Dice(`news ${subject}`)
-  const amount = 8 + Math.floor(dice.throw() * 5)
-  const first = Math.floor(dice.throw() * 100)
-  const withoutPicture = Math.floor(dice.throw() * amount)
+  const random = new Random('news', subject)
+  const amount = random.between(8, 12)
+  const first = random.between(0, 99)
+  const withoutPicture = random.between(0, amount - 1)
   return ages.slice(0, amount).map((age, at) => {
     const number = first + at
     const { title, snippet, picture } = storyAbout(subject, number)
@@ -31,7 +31,7 @@ function cardsAbout(subject: string, origin: string): string[] {
   <a class="title" href="${escapeText(address)}">${escapeText(title)}</a>
   <div class="snippet">${escapeText(snippet)}</div>
   ${at === withoutPicture ? '' : image}
-  <div class="source"><a>${dice.pick(papers)}</a><span tabindex="0">${age}</span></div>
+  <div class="source"><a>${random.pick(papers)}</a><span tabindex="0">${age}</span></div>
 </div>`
   })
 }

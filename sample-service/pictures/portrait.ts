@@ -1,5 +1,5 @@
+import { Random } from '../world/random'
 import { type Colours, coloursOf } from './colours'
-import { Dice } from './dice'
 import { allHairs, beards, type Hair, neatHairs } from './hair'
 import { disc, drawing, shape } from './markup'
 import type { PictureSubject, PortraitSubject } from './subject'
@@ -23,12 +23,12 @@ const shirt = ({ primary, secondary }: Colours) =>
   shape(shoulders, primary) +
   `<path d="M38 71.5Q50 88 62 71.5" fill="none" stroke="${secondary}" stroke-width="4"/>`
 
-function jacket(tie: string, dice: Dice): string {
-  const cloth = dice.pick(['#27303f', '#3a3f47', '#1f2a44', '#4a4139'])
+function jacket(tie: string, random: Random): string {
+  const cloth = random.pick(['#27303f', '#3a3f47', '#1f2a44', '#4a4139'])
   return (
     shape(shoulders, cloth) +
     shape('M38 71 50 100 62 71Z', '#f7f8fa') +
-    (dice.chance(0.7) ? shape('M47 79H53L55 100H45Z', tie) : '') +
+    (random.chance(0.7) ? shape('M47 79H53L55 100H45Z', tie) : '') +
     `<path d="M37 71 48 100M63 71 52 100" stroke="#0003" stroke-width="3"/>`
   )
 }
@@ -43,17 +43,17 @@ function person(
   clothes: string,
   hairs: readonly Hair[],
   hairColours: readonly string[] | null,
-  dice: Dice,
+  random: Random,
 ): string {
-  const skin = dice.pick(skins)
+  const skin = random.pick(skins)
   const fair = skins.indexOf(skin) < 2
-  const hairColour = dice.pick(hairColours ?? (fair ? fairHair : darkHair))
-  const hair = dice.pick(hairs)
+  const hairColour = random.pick(hairColours ?? (fair ? fairHair : darkHair))
+  const hair = random.pick(hairs)
   const browsAndNose =
     `<g fill="none" stroke-linecap="round"><path d="M38 36.5Q42 34.5 45.5 36.5M54.5 36.5Q58 34.5 62 36.5" stroke="${fair ? hairColour : '#1c1614'}" stroke-width="2"/>` +
     `<path d="M50 42V47.5H52" stroke="${skin.shade}" stroke-width="2"/></g>`
   return drawing(
-    shape('M0 0H100V100H0Z', dice.pick(grounds)) +
+    shape('M0 0H100V100H0Z', random.pick(grounds)) +
       (hair.behind ? shape(hair.behind, hairColour) : '') +
       clothes +
       shape('M41 56H59V71Q50 84 41 71Z', skin.shade) +
@@ -63,21 +63,21 @@ function person(
         'M50 15C63 15 69 25 69 39 69 55 60 66 50 66S31 55 31 39C31 25 37 15 50 15Z',
         skin.face,
       ) +
-      shape(dice.pick(beards), hairColour) +
+      shape(random.pick(beards), hairColour) +
       eyes +
       browsAndNose +
       mouth +
       (hair.front ? shape(hair.front, hairColour) : '') +
-      (hairColours && dice.chance(0.4) ? glasses : ''),
+      (hairColours && random.chance(0.4) ? glasses : ''),
   )
 }
 
 export function drawPlayer(id: number, player: PortraitSubject): string {
-  const dice = new Dice(`player ${id}`)
-  return person(shirt(coloursOf(player.teamColours ?? player, dice)), allHairs, null, dice)
+  const random = new Random('portrait', id)
+  return person(shirt(coloursOf(player.teamColours ?? player, random)), allHairs, null, random)
 }
 
 export function drawManager(id: number, manager: PictureSubject): string {
-  const dice = new Dice(`manager ${id}`)
-  return person(jacket(coloursOf(manager, dice).primary, dice), neatHairs, greyHair, dice)
+  const random = new Random('portrait', id)
+  return person(jacket(coloursOf(manager, random).primary, random), neatHairs, greyHair, random)
 }

@@ -1,5 +1,5 @@
+import { Random } from '../world/random'
 import { coloursOf, inkOn } from './colours'
-import { Dice } from './dice'
 import { ball, cup } from './emblems'
 import { disc, shape } from './markup'
 
@@ -29,8 +29,8 @@ const pixels = (text: string | null, otherwise: number) =>
 
 /** A scene for a piece of news or a video, cut to the size that the query asks for. */
 export function drawThumbnail(query: URLSearchParams): string {
-  const dice = new Dice(`thumbnail ${query.get('id')}`)
-  const scene = dice.pick(scenes)(coloursOf(undefined, dice).primary)
+  const random = new Random('thumbnail', query.get('id') ?? '')
+  const scene = random.pick(scenes)(coloursOf(undefined, random).primary)
   const [width, height] = [pixels(query.get('w'), 234), pixels(query.get('h'), 132)]
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 234 132" preserveAspectRatio="xMidYMid slice">${scene}</svg>`
 }
