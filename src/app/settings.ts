@@ -3,7 +3,7 @@ import { type Box, openBox } from '../storage/box'
 
 /** A mode is stored as its place in this list. */
 const themeModes = ['system', 'light', 'dark'] as const
-export type ThemeMode = (typeof themeModes)[number]
+type ThemeMode = (typeof themeModes)[number]
 
 interface Settings {
   themeMode: ThemeMode

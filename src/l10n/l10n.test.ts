@@ -73,6 +73,7 @@ describe('localizeCategoryName', () => {
     ['North & Central America', 'North & Central America', 'Nordamerika und Zentralamerika'],
     // Without a translation, a name stays exactly as it came.
     ['Haiti Amateur', 'Haiti Amateur', 'Haiti Amateur'],
+    ['International', 'International', 'International'],
     ['Here & There', 'Here & There', 'Here & There'],
     ['Amateur', 'Amateur', 'Amateur'],
     ['constructor', 'constructor', 'constructor'],
