@@ -14,12 +14,14 @@ const observer = new IntersectionObserver(
       if (isIntersecting) waiting.add(target as HTMLImageElement)
       else waiting.delete(target as HTMLImageElement)
     }
-    loadNext()
+    loadWhenIdle()
   },
   { rootMargin: margin },
 )
 
 const whenIdle = window.requestIdleCallback ?? ((callback: () => void) => setTimeout(callback, 1))
+
+const loadWhenIdle = () => whenIdle(loadNext, { timeout: 1000 })
 
 function loadNext(): void {
   for (const image of waiting) {
@@ -32,7 +34,7 @@ function loadNext(): void {
       image.removeEventListener('load', ended)
       image.removeEventListener('error', ended)
       underWay -= 1
-      whenIdle(loadNext, { timeout: 100 })
+      loadWhenIdle()
     }
     image.addEventListener('load', ended)
     image.addEventListener('error', ended)
