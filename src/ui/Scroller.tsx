@@ -19,19 +19,15 @@ export function Scroller({ children, onRefresh, className = '' }: ScrollerProps)
 
   useLayoutEffect(() => {
     const element = scroller.current
-    if (element) element.scrollTop = offset.current
+    if (!element) return
+    element.scrollTop = offset.current
+    return () => {
+      offset.current = element.scrollTop
+    }
   }, [])
 
   return (
-    <div
-      ref={scroller}
-      data-scroller
-      className={`${styles.scroller} ${className}`}
-      onScroll={({ currentTarget }) => {
-        // An element that is taken out of sight reports 0; that is not where the user left it.
-        if (currentTarget.clientHeight) offset.current = currentTarget.scrollTop
-      }}
-    >
+    <div ref={scroller} data-scroller className={`${styles.scroller} ${className}`}>
       {onRefresh && <PullToRefresh scroller={scroller} onRefresh={onRefresh} />}
       {children}
     </div>

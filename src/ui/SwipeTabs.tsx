@@ -39,20 +39,28 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
   const strip = useRef<HTMLDivElement>(null)
   const pager = useRef<HTMLDivElement>(null)
   const shown = useRef(selected)
+  /** Where a tap leads to, as long as the panels are on their way there. */
+  const target = useRef<number>(null)
   const [inSight, setInSight] = useState<ReadonlySet<number>>(() => new Set([selected]))
 
-  // Where the panels rest tells the selected tab.
+  // The tab of the panel that fills most of the view is selected, also in the middle of a swipe.
   useEffect(() => {
     const element = pager.current
     if (!element) return
-    const settle = () => {
+    const follow = ({ type }: Event) => {
+      if (!element.clientWidth) return
       const index = Math.round(Math.abs(element.scrollLeft) / element.clientWidth)
-      if (!element.clientWidth || index === shown.current) return
+      if (index === target.current || type === 'scrollend') target.current = null
+      if (index === shown.current || target.current !== null) return
       shown.current = index
       onSelect(index)
     }
-    element.addEventListener('scrollend', settle)
-    return () => element.removeEventListener('scrollend', settle)
+    element.addEventListener('scroll', follow)
+    element.addEventListener('scrollend', follow)
+    return () => {
+      element.removeEventListener('scroll', follow)
+      element.removeEventListener('scrollend', follow)
+    }
   }, [onSelect])
 
   // A panel wakes when its first pixel comes into sight.
@@ -90,16 +98,21 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
     const far = Math.abs(selected - shown.current) > 1
     const behavior = isFirst.current || far ? 'instant' : 'smooth'
     if (isFirst.current || selected !== shown.current) {
+      target.current = selected
       element.scrollTo({ left: panel.offsetLeft, behavior })
     }
     isFirst.current = false
     shown.current = selected
     showTab(strip.current, selected, behavior)
-    return () => {
-      // Out of sight the browser may forget where the panels stood.
-      isFirst.current = true
-    }
   }, [selected])
+
+  // Out of sight the browser may forget where the panels stood.
+  useLayoutEffect(
+    () => () => {
+      isFirst.current = true
+    },
+    [],
+  )
 
   return (
     <div className={`${styles.tabs} ${header ? styles.under : ''}`}>

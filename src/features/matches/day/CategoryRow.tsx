@@ -12,7 +12,7 @@ export function CategoryRow({ day, ...dayCategory }: DayCategory & { day: string
   const [isOpen, setOpen] = useState(false)
   const body = useId()
   return (
-    <div>
+    <div className={isOpen ? undefined : styles.folded}>
       <button
         type="button"
         className={styles.row}

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { type ReactNode, useCallback } from 'react'
+import { memo, type ReactNode, useCallback } from 'react'
 import { countryCode } from '../../../data/country'
 import { type DayCategory, dayCategories } from '../../../data/dayCategories'
 import { queryClient } from '../../../data/queryClient'
@@ -14,7 +14,7 @@ import styles from './DayCategoriesList.module.css'
 import { featuredCategories } from './featuredCategories'
 
 /** All matches of a day, by country and region: the most watched ones first, then from A to Z. */
-export function DayCategoriesList({ day }: { day: string }) {
+export const DayCategoriesList = memo(function DayCategoriesList({ day }: { day: string }) {
   const query = useQuery(dayCategories(day))
   const { data: country } = useQuery(countryCode)
   const refresh = useCallback(
@@ -37,7 +37,7 @@ export function DayCategoriesList({ day }: { day: string }) {
       </Loaded>
     </Scroller>
   )
-}
+})
 
 const rowsOf = (categories: readonly DayCategory[], day: string) =>
   categories.map((each, index) => (
