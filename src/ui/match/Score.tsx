@@ -27,10 +27,13 @@ const Penalties = ({ count }: { count: number | null | undefined }) => (
 )
 
 function Goals({ count }: { count: string }) {
-  const [first] = useState(count)
-  const isNew = count !== first
+  const [known, know] = useState(count)
   return (
-    <span key={count} className={isNew ? styles.goal : undefined}>
+    <span
+      key={count}
+      className={count === known ? undefined : styles.goal}
+      onAnimationEnd={() => know(count)}
+    >
       {count}
     </span>
   )
