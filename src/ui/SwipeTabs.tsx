@@ -106,6 +106,11 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
     showTab(strip.current, selected, behavior)
   }, [selected])
 
+  // The font comes late and moves the tabs; the selected one stays in sight.
+  useEffect(() => {
+    document.fonts.ready.then(() => showTab(strip.current, shown.current, 'instant'))
+  }, [])
+
   // Out of sight the browser may forget where the panels stood.
   useLayoutEffect(
     () => () => {

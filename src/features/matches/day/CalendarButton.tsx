@@ -1,4 +1,5 @@
 import { IconCalendarEvent } from '@tabler/icons-react'
+import { useLayoutEffect, useRef } from 'react'
 import styles from './CalendarButton.module.css'
 
 interface CalendarButtonProps {
@@ -8,20 +9,31 @@ interface CalendarButtonProps {
 }
 
 /** The device's own calendar under an icon. */
-export const CalendarButton = ({ day, onChoose }: CalendarButtonProps) => (
-  <span className={styles.button}>
-    <IconCalendarEvent aria-hidden />
-    <input
-      type="date"
-      className={styles.date}
-      aria-label="Calendar"
-      min="2000-01-01"
-      max="2100-01-01"
-      value={day}
-      onClick={({ currentTarget }) => currentTarget.showPicker()}
-      onChange={({ currentTarget: { value, validity } }) => {
-        if (validity.valid) onChoose(value || null)
-      }}
-    />
-  </span>
-)
+export function CalendarButton({ day, onChoose }: CalendarButtonProps) {
+  const input = useRef<HTMLInputElement>(null)
+  const showDay = () => {
+    if (input.current) input.current.value = day
+  }
+
+  // As the element's own value it leaves a year alone that is half typed.
+  useLayoutEffect(showDay, [day])
+
+  return (
+    <span className={styles.button}>
+      <IconCalendarEvent aria-hidden />
+      <input
+        ref={input}
+        type="date"
+        className={styles.date}
+        aria-label="Calendar"
+        min="2000-01-01"
+        max="2100-01-01"
+        onClick={({ currentTarget }) => currentTarget.showPicker()}
+        onChange={({ currentTarget: { value, validity } }) => {
+          if (validity.valid) onChoose(value || null)
+        }}
+        onBlur={showDay}
+      />
+    </span>
+  )
+}
