@@ -47,27 +47,28 @@ export function eventScoreText(event: Event): string {
   }
 }
 
-/** The day of a match as people say it: "(Today)", "Tomorrow", "(3 Days)". */
+/** A day as people say it, told by whole local dates, however many hours lie between. */
+function dayName(daysAhead: number): string {
+  if (daysAhead === 0) return text('today')
+  if (daysAhead === 1) return text('tomorrow')
+  return daysAhead === -1 ? text('yesterday') : `${Math.abs(daysAhead)} ${text('days')}`
+}
+
+/** The day of a match beside its date: "(Today)", "Tomorrow", "(3 Days)". */
 export function relativeDayText(event: Event, now: number): string {
   const start = startOf(event)
   const type = event.status?.type
   if (start === null || (type !== 'notstarted' && type !== 'finished')) return ''
   const days = differenceInCalendarDays(start, now)
-  if (days === 1) return text('tomorrow')
-  if (days === 0) return `(${text('today')})`
-  return days === -1 ? `(${text('yesterday')})` : `(${Math.abs(days)} ${text('days')})`
+  return days === 1 ? dayName(days) : `(${dayName(days)})`
 }
 
 /** The day on a featured match's small tile. */
 export function tileDayText(event: Event, now: number): string {
   const start = startOf(event)
   switch (event.status?.type) {
-    case 'notstarted': {
-      if (start === null) return ''
-      const days = differenceInCalendarDays(start, now)
-      if (days <= 0) return text('today')
-      return days === 1 ? text('tomorrow') : `${days} ${text('days')}`
-    }
+    case 'notstarted':
+      return start === null ? '' : dayName(differenceInCalendarDays(start, now))
     case 'inprogress':
       return event.status.description ?? missing
     case 'finished':

@@ -1,0 +1,64 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { buzzerTiles } from './buzzerTiles'
+import { categoryEvents } from './categoryEvents'
+import { queryClient } from './queryClient'
+
+/** Answers by path; anything else is a 404. */
+let answers: Record<string, unknown>
+vi.stubGlobal('fetch', async (address: string) => {
+  const path = address.split('/api/v1')[1] ?? ''
+  return path in answers ? Response.json(answers[path]) : new Response('', { status: 404 })
+})
+vi.spyOn(console, 'debug').mockImplementation(() => {})
+
+afterEach(() => {
+  vi.unstubAllEnvs()
+  queryClient.clear()
+})
+
+const idsOf = (events: readonly { id: number }[]) => events.map(({ id }) => id)
+
+test('featured are the football matches that can be read, each once', async () => {
+  const tile = (id: unknown, sport: unknown = 'Football', rest = {}) => ({
+    event: { id, tournament: { category: { name: 'World', sport: { name: sport } } }, ...rest },
+  })
+  answers = {
+    '/buzzer/tiles/us': {
+      buzzerTiles: [
+        tile(1),
+        tile(2, 'Tennis'),
+        tile(3, 7),
+        tile('4'),
+        tile(5, 'Football', { homeScore: 'many' }),
+        tile(1),
+        { event: { id: 6 } },
+        {},
+        null,
+        tile(7),
+      ],
+    },
+  }
+  expect(idsOf(await queryClient.fetchQuery(buzzerTiles))).toEqual([1, 7])
+})
+
+test.each([
+  ['UTC', [2, 3, 6]],
+  ['America/Mexico_City', [3, 4, 6]],
+  ['Asia/Tokyo', [1, 2, 6]],
+])('in %s a day has the matches of its own date there', async (zone, expected) => {
+  vi.stubEnv('TZ', zone)
+  const at = (id: number, time: string) => ({ id, startTimestamp: Date.parse(time) / 1000 })
+  answers = {
+    '/category/12/scheduled-events/2026-12-31': {
+      events: [
+        at(1, '2026-12-30T20:00Z'),
+        at(2, '2026-12-31T02:00Z'),
+        at(3, '2026-12-31T20:00Z'),
+        at(4, '2027-01-01T02:00Z'),
+        at(5, '2027-01-31T12:00Z'),
+        { id: 6 },
+      ],
+    },
+  }
+  expect(idsOf(await queryClient.fetchQuery(categoryEvents(12, '2026-12-31')))).toEqual(expected)
+})
