@@ -50,10 +50,14 @@ async function busiestDay(sample: SampleService) {
   return counted.reduce((most, each) => (each.matches > most.matches ? each : most))
 }
 
-/** Counts what is drawn, since the browser scrolls without waiting for the page. */
+/**
+ * Counts what is drawn, since the browser scrolls without waiting for the page, and only from the
+ * first move of the finger to its last: a list that rests draws nothing.
+ */
 async function framesWhileScrolling(page: Page, session: CDPSession): Promise<number> {
   const browser = page.context().browser()
-  await browser?.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] })
+  const categories = ['disabled-by-default-devtools.timeline.frame', 'input']
+  await browser?.startTracing(page, { categories })
   await session.send('Input.synthesizeScrollGesture', {
     x: 195,
     y: 600,
@@ -64,6 +68,10 @@ async function framesWhileScrolling(page: Page, session: CDPSession): Promise<nu
   const { traceEvents } = JSON.parse(String(await browser?.stopTracing())) as {
     traceEvents: { name: string; ts: number }[]
   }
-  const times = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts)
-  return (1e6 * (times.length - 1)) / (Math.max(...times) - Math.min(...times))
+  const timesOf = (event: string) =>
+    traceEvents.filter(({ name }) => name === event).map(({ ts }) => ts)
+  const moves = timesOf('SyntheticGestureTarget::DispatchInputEventToPlatform')
+  const [start, end] = [Math.min(...moves), Math.max(...moves)]
+  const frames = timesOf('DrawFrame').filter((time) => time >= start && time <= end)
+  return (1e6 * frames.length) / (end - start)
 }
