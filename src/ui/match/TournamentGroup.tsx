@@ -83,5 +83,8 @@ function byTournament(events: readonly Event[]): Map<string, Event[]> {
   return groups
 }
 
-export const TournamentGroups = ({ events }: TournamentGroupProps) =>
-  [...byTournament(events)].map(([key, group]) => <TournamentGroup key={key} events={group} />)
+export const TournamentGroups = memo(function TournamentGroups({ events }: TournamentGroupProps) {
+  return [...byTournament(events)].map(([key, group]) => (
+    <TournamentGroup key={key} events={group} />
+  ))
+})
