@@ -17,7 +17,7 @@ export function TopTournamentsStrip() {
         </button>
       )}
     >
-      {(tournaments) => <TournamentsStrip tournaments={tournaments} />}
+      {(tournaments) => !!tournaments.length && <TournamentsStrip tournaments={tournaments} />}
     </Loaded>
   )
 }

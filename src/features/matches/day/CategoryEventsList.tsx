@@ -30,12 +30,15 @@ export function CategoryEventsList({ id, day, expected }: CategoryEventsListProp
         </div>
       }
       error={(retry) => (
-        <button type="button" className={styles.refresh} aria-label="Try again" onClick={retry}>
+        <button type="button" className={styles.alone} aria-label="Try again" onClick={retry}>
           <IconRefresh aria-hidden />
         </button>
       )}
     >
-      {(events) => <TournamentGroups events={events} />}
+      {(events) =>
+        // The service counts the matches of its own day; by the user's clock there may be none.
+        events.length ? <TournamentGroups events={events} /> : <p className={styles.alone}>-</p>
+      }
     </Loaded>
   )
 }
