@@ -63,11 +63,18 @@ test('a day, its countries, a goal, live only, another day, and back', async ({ 
   await expect(rowOf(today, after).last()).toBeVisible()
 })
 
-test('a tap on a day brings the panel of that day', async ({ page }) => {
+test('a tap on a day brings the panel of that day, however quickly others follow', async ({
+  page,
+}) => {
   await page.goto('/')
   await page.getByRole('tab', { name: 'Fri, 01 Jan' }).click()
   const tomorrow = page.getByRole('tabpanel', { name: 'Fri, 01 Jan' })
   await expect(tomorrow.getByRole('heading', { name: 'TREND COMPETITIONS' })).toBeInViewport()
+
+  for (const index of [6, 5, 4, 2]) await page.getByRole('tab').nth(index).dispatchEvent('click')
+  const last = page.getByRole('tabpanel', { name: 'Tue, 29 Dec' })
+  await expect(last.getByRole('heading', { name: 'TREND COMPETITIONS' })).toBeInViewport()
+  await expect.poll(async () => (await last.boundingBox())?.x).toBe(0)
 })
 
 test.describe('late in the evening', () => {

@@ -51,6 +51,8 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
       if (!element.clientWidth) return
       const index = Math.round(Math.abs(element.scrollLeft) / element.clientWidth)
       if (index === target.current || type === 'scrollend') target.current = null
+      // A jump out of a running slide can end a little beside its panel.
+      if (type === 'scrollend') showPanel(element, index, 'instant')
       if (index === shown.current || target.current !== null) return
       shown.current = index
       onSelect(index)
@@ -92,14 +94,13 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
   const isFirst = useRef(true)
   useLayoutEffect(() => {
     const element = pager.current
-    const panel = element?.children[selected]
-    if (!element || !(panel instanceof HTMLElement)) return
+    if (!element) return
     if (header) alignScrollers(element, shown.current)
     const far = Math.abs(selected - shown.current) > 1
     const behavior = isFirst.current || far ? 'instant' : 'smooth'
     if (isFirst.current || selected !== shown.current) {
       target.current = selected
-      element.scrollTo({ left: panel.offsetLeft, behavior })
+      showPanel(element, selected, behavior)
     }
     isFirst.current = false
     shown.current = selected
@@ -186,6 +187,11 @@ function alignScrollers(pager: HTMLElement | null, index: number) {
       scroller.scrollTop = shrunk
     }
   }
+}
+
+function showPanel(pager: HTMLElement, index: number, behavior: ScrollBehavior) {
+  const panel = pager.children[index]
+  if (panel instanceof HTMLElement) pager.scrollTo({ left: panel.offsetLeft, behavior })
 }
 
 function showTab(strip: HTMLElement | null, index: number, behavior: ScrollBehavior) {
