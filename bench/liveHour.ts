@@ -10,6 +10,8 @@ const hour = 3600
 /** An hour on the page of a live match, as fast as the page can follow. */
 export const benchLiveHour = () =>
   inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
+    // Always the same match, which makes the figures those of the code.
+    sample.setClock(Date.UTC(2026, 11, 26, 15))
     const id = await matchInFirstHalf(sample)
     await page.clock.install({ time: sample.now() })
     await page.goto(`/match/${id}`)
@@ -17,7 +19,8 @@ export const benchLiveHour = () =>
     const scroller = page.locator('[role=tabpanel]:not([inert]) [data-scroller]').last()
     await page.getByText('LAST MEETINGS', { exact: true }).waitFor()
     await scroller.evaluate((element) => element.scrollTo(0, 300))
-    const read = await page.evaluateHandle(() => document.elementFromPoint(195, 500))
+    // The uppermost text in sight: what comes above it must not move it.
+    const read = await page.evaluateHandle(() => document.elementFromPoint(195, 130))
     const place = () => read.evaluate((element) => element?.getBoundingClientRect().top ?? 0)
     const placeBefore = await place()
 
