@@ -22,7 +22,7 @@ const centre = 4
 export function MatchesByDateScreen() {
   const today = useClock(dayOf)
   const arrivalDay = useArrivalDay(({ day }) => day)
-  // Nothing chosen means today.
+  // Null stands for today.
   const [chosenDay, chooseDay] = useState<string | null>(null)
   const [wantsLive, setWantsLive] = useState(false)
   const showsLive = wantsLive && chosenDay === null
@@ -30,36 +30,32 @@ export function MatchesByDateScreen() {
   const [selection, select] = useState<{ index: number; among: string }>()
   const selected = selection?.among === middleDay ? selection.index : centre
 
+  const middle = (
+    <>
+      <Activity mode={chosenDay || showsLive ? 'hidden' : 'visible'}>
+        <div className={styles.switched}>
+          <DayCategoriesList key={arrivalDay} day={arrivalDay} />
+        </div>
+      </Activity>
+      {showsLive && (
+        <div className={styles.switched}>
+          <Scroller>
+            <LiveEventsList />
+          </Scroller>
+        </div>
+      )}
+      {chosenDay && <DayCategoriesList key={chosenDay} day={chosenDay} />}
+    </>
+  )
   const days = offsets.map((offset) => dayOf(addDays(parseISO(middleDay), offset)))
-  const tabs = days.map((day, index) => {
-    const isMiddle = index === centre
-    return {
-      key: String(index),
-      label:
-        isMiddle && day === today
-          ? `  ${text('today')}  `
-          : formatDate(parseISO(day), 'EEE, dd MMM'),
-      content: isMiddle ? (
-        <>
-          <Activity mode={chosenDay || showsLive ? 'hidden' : 'visible'}>
-            <div className={styles.switched}>
-              <DayCategoriesList key={arrivalDay} day={arrivalDay} />
-            </div>
-          </Activity>
-          {showsLive && (
-            <div className={styles.switched}>
-              <Scroller>
-                <LiveEventsList />
-              </Scroller>
-            </div>
-          )}
-          {chosenDay && <DayCategoriesList key={chosenDay} day={chosenDay} />}
-        </>
-      ) : (
-        <DayCategoriesList key={day} day={day} />
-      ),
-    }
-  })
+  const tabs = days.map((day, index) => ({
+    key: String(index),
+    label:
+      index === centre && day === today
+        ? `  ${text('today')}  `
+        : formatDate(parseISO(day), 'EEE, dd MMM'),
+    content: index === centre ? middle : <DayCategoriesList key={day} day={day} />,
+  }))
 
   const goTo = (day: string | null) => {
     const isToday = day === null || day === today
