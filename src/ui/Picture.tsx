@@ -7,7 +7,7 @@ import {
   uniqueTournamentImageUrl,
 } from '../data/images'
 import styles from './Picture.module.css'
-import { hasShown, loadPicture } from './pictureLoader'
+import { loadPicture, noteShown } from './pictureLoader'
 import { type PlaceholderKind, placeholders } from './placeholders'
 
 interface PictureProps {
@@ -42,7 +42,7 @@ export function Picture({ src, size, placeholder, alt = '', round, className = '
       decoding="async"
       draggable={false}
       onLoad={({ currentTarget }) => {
-        if (src && currentTarget.src.endsWith(src)) hasShown(src)
+        if (src && currentTarget.src.endsWith(src)) noteShown(src)
       }}
       onError={({ currentTarget }) => {
         if (!currentTarget.src.endsWith(standIn)) currentTarget.src = standIn

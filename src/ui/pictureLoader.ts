@@ -62,4 +62,4 @@ export function loadPicture(image: HTMLImageElement, address: string): () => voi
   return () => forget(image)
 }
 
-export const hasShown = (address: string) => shownBefore.add(address)
+export const noteShown = (address: string) => shownBefore.add(address)
