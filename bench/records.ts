@@ -1,5 +1,4 @@
-import { keyOf, listOf } from '../src/data/record'
-import { eventFromJson } from '../src/data/records/event'
+import { eventsOf } from '../src/data/records/event'
 import type { Figure } from './figure'
 import { median } from './median'
 
@@ -15,7 +14,7 @@ export async function benchRecords(): Promise<Figure[]> {
     const start = performance.now()
     const body = JSON.parse(answer)
     const parsed = performance.now()
-    keyOf(body, 'events', listOf(eventFromJson))
+    eventsOf(body)
     const read = performance.now()
     parseTimes.push(parsed - start)
     readTimes.push(read - parsed)

@@ -1,8 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { dayOf } from './dayCategories'
 import { liveRefresh } from './liveEvents'
-import { keyOf, listOf } from './record'
-import { type Event, eventFromJson } from './records/event'
+import { type Event, eventsOf } from './records/event'
 import { dataOf, path, request } from './request'
 
 /** The service also sends the matches around a day; the user's own time zone decides. */
@@ -12,7 +11,7 @@ const isOn = (day: string, { startTimestamp }: Event) =>
 const fetchCategoryEvents = (category: number, day: string, signal?: AbortSignal) =>
   request<readonly Event[]>(
     path`/category/${category}/scheduled-events/${day}`,
-    (body) => keyOf(body, 'events', listOf(eventFromJson)).filter((event) => isOn(day, event)),
+    (body) => eventsOf(body).filter((event) => isOn(day, event)),
     [],
     { signal },
   )

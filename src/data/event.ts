@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
-import { isLive, matchRefresh } from './matchPart'
+import { matchRefresh } from './matchPart'
 import { keyOf } from './record'
-import { type Event, eventFromJson } from './records/event'
+import { type Event, eventFromJson, isLive } from './records/event'
 import { dataOf, path, request } from './request'
 
 const fetchEvent = (id: number, signal?: AbortSignal) =>
@@ -27,7 +27,7 @@ export function quietTime(event: Event, now: number): number | null {
 export const eventQuery = (id: number) =>
   queryOptions({
     queryKey: ['event', id],
-    queryFn: async ({ signal }) => (await dataOf(fetchEvent(id, signal))) as Event,
+    queryFn: ({ signal }) => dataOf(fetchEvent(id, signal)),
     staleTime: 0,
     refetchInterval: (query) => {
       const { data, status } = query.state

@@ -1,6 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { keyOf, listOf } from './record'
-import { type Event, eventFromJson } from './records/event'
+import { type Event, eventsOf } from './records/event'
 import { dataOf, path, request } from './request'
 
 /** The earlier meetings of the two teams of a match. A match without `customId` has none. */
@@ -9,12 +8,9 @@ export const headToHeadEvents = ({ id, customId }: Event) =>
     queryKey: ['event', id, 'h2h-events'],
     queryFn: ({ signal }) =>
       dataOf(
-        request<readonly Event[]>(
-          path`/event/${customId ?? ''}/h2h/events`,
-          (body) => keyOf(body, 'events', listOf(eventFromJson)),
-          [],
-          { signal },
-        ),
+        request<readonly Event[]>(path`/event/${customId ?? ''}/h2h/events`, eventsOf, [], {
+          signal,
+        }),
       ),
     enabled: !!customId,
   })

@@ -1,6 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { keyOf, listOf } from './record'
-import { type Event, eventFromJson } from './records/event'
+import { type Event, eventsOf } from './records/event'
 import { refreshEvery } from './refreshEvery'
 import { dataOf, request } from './request'
 
@@ -8,12 +7,7 @@ import { dataOf, request } from './request'
 export const liveRefresh = { staleTime: 0, ...refreshEvery(12_000) }
 
 const fetchLiveEvents = (signal?: AbortSignal) =>
-  request<readonly Event[]>(
-    '/sport/football/events/live',
-    (body) => keyOf(body, 'events', listOf(eventFromJson)),
-    [],
-    { signal },
-  )
+  request<readonly Event[]>('/sport/football/events/live', eventsOf, [], { signal })
 
 /** All matches that are running now. */
 export const liveEvents = queryOptions({

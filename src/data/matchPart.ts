@@ -1,16 +1,11 @@
 import { queryOptions } from '@tanstack/react-query'
 import type { JsonObject } from './record'
-import type { Event } from './records/event'
+import { type Event, isLive } from './records/event'
 import { refreshEvery } from './refreshEvery'
 import { dataOf, request } from './request'
 
 /** How often everything on the page of a live match is asked for again. */
 export const matchRefresh = { staleTime: 0, ...refreshEvery(15_000) }
-
-export const isLive = ({ status }: Event) => status?.type === 'inprogress'
-
-/** Only then does a match have a score, incidents and statistics. */
-export const hasBegun = (event: Event) => isLive(event) || event.status?.type === 'finished'
 
 /**
  * A query for one of the things that belong to a match, such as its line-ups. It keeps asking while
@@ -24,8 +19,7 @@ export function matchPart<T>(
 ) {
   return queryOptions({
     queryKey: ['event', event.id, name],
-    queryFn: async ({ signal }) =>
-      (await dataOf(request<T | null>(path, read, null, { signal }))) as T,
+    queryFn: ({ signal }) => dataOf(request<T | null>(path, read, null, { signal })),
     ...(isLive(event) && matchRefresh),
   })
 }

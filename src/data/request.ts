@@ -94,9 +94,12 @@ export async function request<T>(
   }
 }
 
-/** Turns a result into what a query expects: the data, or a throw when the request failed. */
-export async function dataOf<T>(result: Promise<ApiResult<T>>): Promise<T> {
+/**
+ * Turns a result into what a query expects: the data, or a throw when the request failed.
+ * Only a failed request has null for its data.
+ */
+export async function dataOf<T>(result: Promise<ApiResult<T | null>>): Promise<T> {
   const { data, isError, message } = await result
   if (isError) throw new Error(message)
-  return data
+  return data as T
 }

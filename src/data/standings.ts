@@ -23,9 +23,9 @@ const seasonQuery = <T>(
 ) =>
   queryOptions({
     queryKey: ['standings', tournamentId, seasonId, name],
-    queryFn: async ({ signal }) => {
+    queryFn: ({ signal }) => {
       const season = path`/tournament/${tournamentId}/season/${seasonId}`
-      return (await dataOf(request<T | null>(`${season}/${name}`, read, null, { signal }))) as T
+      return dataOf(request<T | null>(`${season}/${name}`, read, null, { signal }))
     },
     staleTime: 0,
   })

@@ -1,13 +1,10 @@
 import { matchPart } from './matchPart'
-import { keyOf, listOf } from './record'
-import { type Event, eventFromJson } from './records/event'
+import { type Event, eventsOf } from './records/event'
 import { path } from './request'
 
 /** The last matches of one of the two teams of a match, the oldest first. */
 export function teamLastEvents(event: Event, side: 'homeTeam' | 'awayTeam') {
   const id = event[side]?.id ?? 0
-  const events = matchPart(event, `${side}-last-events`, path`/team/${id}/events/last/0`, (body) =>
-    keyOf(body, 'events', listOf(eventFromJson)),
-  )
+  const events = matchPart(event, `${side}-last-events`, path`/team/${id}/events/last/0`, eventsOf)
   return { ...events, enabled: !!id }
 }

@@ -1,9 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
 import { isSameCountry, knownCountryCode } from './country'
-import { isLive, matchRefresh } from './matchPart'
+import { matchRefresh } from './matchPart'
 import { queryClient } from './queryClient'
 import { integer, keyOf, listOf, mapOf, record, required, text } from './record'
-import type { Event } from './records/event'
+import { type Event, isLive } from './records/event'
 import { dataOf, path, request } from './request'
 
 const channelFromJson = record({ name: required(text) })

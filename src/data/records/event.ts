@@ -1,4 +1,16 @@
-import { flag, integer, type Reader, type RecordOf, real, record, required, text } from '../record'
+import {
+  flag,
+  integer,
+  type JsonObject,
+  keyOf,
+  listOf,
+  type Reader,
+  type RecordOf,
+  real,
+  record,
+  required,
+  text,
+} from '../record'
 import { countryFromJson, sportFromJson, tournamentFromJson } from './competition'
 import type { PlayerStatistics } from './player'
 import { seasonFromJson } from './season'
@@ -95,3 +107,11 @@ export type Event = RecordOf<typeof matchFromJson> & {
   readonly playerStatistics?: PlayerStatistics | null
 }
 export const eventFromJson: Reader<Event> = matchFromJson
+
+/** Every answer that lists matches has them under this key. */
+export const eventsOf = (body: JsonObject) => keyOf(body, 'events', listOf(eventFromJson))
+
+export const isLive = ({ status }: Event) => status?.type === 'inprogress'
+
+/** Only then does a match have a score, incidents and statistics. */
+export const hasBegun = (event: Event) => isLive(event) || event.status?.type === 'finished'

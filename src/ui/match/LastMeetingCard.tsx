@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import type { Event } from '../../data/records/event'
+import { type Event, isLive } from '../../data/records/event'
 import { useClock } from '../clock'
 import { CompetitionLogo, TeamCrest } from '../Picture'
 import styles from './LastMeetingCard.module.css'
@@ -10,7 +10,6 @@ import { openMatchPage } from './openMatchPage'
 export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event: Event }) {
   const { homeTeam, awayTeam, tournament } = event
   const day = useClock((now) => relativeDayText(event, now))
-  const isLive = event.status?.type === 'inprogress'
   return (
     <button type="button" className={styles.card} onClick={() => openMatchPage(event)}>
       <span className={styles.caption}>
@@ -27,7 +26,7 @@ export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event:
       <span className={styles.teams}>
         <span className={styles.home}>{homeTeam?.name ?? '-'}</span>
         <TeamCrest id={homeTeam?.id} size={24} />
-        <span className={`${styles.score} ${isLive ? styles.live : ''}`}>
+        <span className={`${styles.score} ${isLive(event) ? styles.live : ''}`}>
           {eventScoreText(event)}
         </span>
         <TeamCrest id={awayTeam?.id} size={24} />

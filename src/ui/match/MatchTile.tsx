@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import type { Event } from '../../data/records/event'
+import { type Event, isLive } from '../../data/records/event'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import styles from './MatchTile.module.css'
@@ -9,7 +9,6 @@ import { openMatchPage } from './openMatchPage'
 /** A featured match, as small as it gets: two crests, the day, the score or the time. */
 export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
   const day = useClock((now) => tileDayText(event, now))
-  const isLive = event.status?.type === 'inprogress'
   const { homeTeam, awayTeam } = event
   return (
     <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
@@ -18,7 +17,7 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
         <span className={styles.versus}>vs</span>
         <TeamCrest id={awayTeam?.id} size={30} alt={awayTeam?.name ?? '-'} />
       </span>
-      <span className={`${styles.day} ${isLive ? styles.live : ''}`}>{day}</span>
+      <span className={`${styles.day} ${isLive(event) ? styles.live : ''}`}>{day}</span>
       <span className={styles.score}>{eventScoreText(event)}</span>
     </button>
   )

@@ -1,6 +1,6 @@
 import { IconClock } from '@tabler/icons-react'
 import { useState } from 'react'
-import type { Event } from '../../data/records/event'
+import { type Event, hasBegun } from '../../data/records/event'
 import { scoreOf } from './matchTexts'
 import styles from './Score.module.css'
 
@@ -9,7 +9,7 @@ export function Score({ event }: { event: Event }) {
   const type = event.status?.type
   if (type === 'notstarted') return <IconClock className={styles.coming} size={20} aria-hidden />
   if (type === 'canceled') return <span className={styles.score}>- : -</span>
-  if (type !== 'inprogress' && type !== 'finished') return <span className={styles.score} />
+  if (!hasBegun(event)) return <span className={styles.score} />
   const penalties = event.status?.description === 'AP'
   return (
     <span className={styles.score}>

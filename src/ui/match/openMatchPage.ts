@@ -1,7 +1,6 @@
 import { eventQuery } from '../../data/event'
-import { hasBegun } from '../../data/matchPart'
 import { queryClient } from '../../data/queryClient'
-import type { Event } from '../../data/records/event'
+import { type Event, hasBegun } from '../../data/records/event'
 import { openPage, topPage, useNavigation } from '../../navigation/navigation'
 
 /** Only a match that is to come, runs or is over has a page. */

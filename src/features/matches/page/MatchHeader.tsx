@@ -1,4 +1,4 @@
-import type { Event } from '../../../data/records/event'
+import { type Event, isLive } from '../../../data/records/event'
 import { text } from '../../../l10n/text'
 import { openPage } from '../../../navigation/navigation'
 import { useClock } from '../../../ui/clock'
@@ -22,7 +22,7 @@ export function MatchHeader({ event }: { event: Event }) {
         </div>
         <Team team={event.awayTeam} />
       </div>
-      {event.status?.type === 'inprogress' && <LiveClock event={event} />}
+      {isLive(event) && <LiveClock event={event} />}
     </header>
   )
 }

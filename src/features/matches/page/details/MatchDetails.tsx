@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import { hasBegun } from '../../../../data/matchPart'
-import type { Event } from '../../../../data/records/event'
+import { type Event, hasBegun } from '../../../../data/records/event'
 import { Guard } from '../../../../ui/Guard'
 import { LastMeetingsList } from '../../../../ui/match/LastMeetingsList'
 import { MatchInfoHeader } from '../../../../ui/match/MatchInfoHeader'

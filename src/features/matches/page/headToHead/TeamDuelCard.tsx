@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { hasBegun } from '../../../../data/matchPart'
 import { pregameForm } from '../../../../data/pregameForm'
-import type { Event } from '../../../../data/records/event'
+import { type Event, hasBegun } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
 import { TeamCrest } from '../../../../ui/Picture'
 import { DuelCard } from './DuelCard'
