@@ -1,6 +1,6 @@
 import type { UniqueTournament } from '../data/records/competition'
 import { text } from '../l10n/text'
-import { openPage } from '../navigation/navigation'
+import { PageButton } from './PageButton'
 import { CompetitionLogo } from './Picture'
 import styles from './TournamentsStrip.module.css'
 
@@ -13,18 +13,18 @@ export function TournamentsStrip({ tournaments }: { tournaments: readonly ShownT
       <h2 className={styles.title}>{text('tournaments')}</h2>
       <div className={styles.strip}>
         {tournaments.map(({ id, name }, index) => (
-          <button
+          <PageButton
             key={id ?? `nameless ${index}`}
-            type="button"
+            page="competition"
+            id={id}
+            name={name}
             className={styles.tournament}
-            disabled={id === null}
-            onClick={() => id !== null && openPage({ page: 'competition', id, name: name ?? '-' })}
           >
             <span className={styles.disc}>
               <CompetitionLogo id={id} size={34} />
             </span>
             <span className={styles.name}>{name ?? '-'}</span>
-          </button>
+          </PageButton>
         ))}
       </div>
     </section>

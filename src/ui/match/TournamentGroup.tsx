@@ -1,10 +1,9 @@
 import { IconChevronRight } from '@tabler/icons-react'
 import { memo } from 'react'
 import type { Event } from '../../data/records/event'
-import { localizeCategoryName } from '../../l10n/categoryName'
-import { openPage } from '../../navigation/navigation'
-import { CategoryFlag } from '../CategoryFlag'
+import { CategoryLine } from '../CategoryLine'
 import { Guard } from '../Guard'
+import { PageButton } from '../PageButton'
 import { CompetitionLogo } from '../Picture'
 import { MatchRow } from './MatchRow'
 import styles from './TournamentGroup.module.css'
@@ -40,24 +39,15 @@ export const TournamentGroup = memo(function TournamentGroup({ events }: Tournam
 const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event, 'tournament'>) {
   const id = tournament?.uniqueTournament?.id
   const name = tournament?.name ?? '-'
-  const category = tournament?.category
   return (
-    <button
-      type="button"
-      className={styles.header}
-      disabled={id == null}
-      onClick={() => id != null && openPage({ page: 'competition', id, name })}
-    >
+    <PageButton page="competition" id={id} name={name} className={styles.header}>
       <CompetitionLogo id={id} size={29} />
       <span className={styles.names}>
         <span className={styles.name}>{name}</span>
-        <span className={styles.category}>
-          <CategoryFlag category={category} size={13} />
-          {category?.name ? localizeCategoryName(category.name) : '-'}
-        </span>
+        <CategoryLine category={tournament?.category} className={styles.category} />
       </span>
       <IconChevronRight className={styles.chevron} size={18} aria-hidden />
-    </button>
+    </PageButton>
   )
 })
 

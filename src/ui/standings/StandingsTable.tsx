@@ -1,10 +1,10 @@
 import type { CSSProperties } from 'react'
 import type { StandingsRow } from '../../data/records/standings'
 import type { TeamEvents } from '../../data/standings'
-import { openPage } from '../../navigation/navigation'
 import { Guard } from '../Guard'
 import { useLongPress } from '../longPress'
 import { showNotice } from '../notice'
+import { PageButton } from '../PageButton'
 import { TeamCrest } from '../Picture'
 import { FormStrip } from './FormStrip'
 import { promotionColour, promotionLegend } from './promotions'
@@ -111,14 +111,9 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
       <th scope="row" className={styles.club}>
         <TeamCrest id={id} size={26} />
         <span className={styles.team}>
-          <button
-            type="button"
-            className={styles.name}
-            disabled={id === null}
-            onClick={() => id !== null && openPage({ page: 'team', id, name })}
-          >
+          <PageButton page="team" id={id} name={name} className={styles.name}>
             {team?.shortName ?? '-'}
-          </button>
+          </PageButton>
           {teamEvents !== null && (
             <FormStrip teamId={id} events={teamEvents && (teamEvents[`${id}`] ?? [])} />
           )}

@@ -1,8 +1,8 @@
 import { IconChevronRight } from '@tabler/icons-react'
 import { useId, useState } from 'react'
 import type { DayCategory } from '../../../data/dayCategories'
-import { localizeCategoryName } from '../../../l10n/categoryName'
 import { CategoryFlag } from '../../../ui/CategoryFlag'
+import { categoryName } from '../../../ui/CategoryLine'
 import { CategoryEventsList } from './CategoryEventsList'
 import styles from './CategoryRow.module.css'
 
@@ -22,9 +22,7 @@ export function CategoryRow({ day, ...dayCategory }: DayCategory & { day: string
         onClick={() => setOpen(!isOpen)}
       >
         <CategoryFlag category={category} size={26} />
-        <span className={styles.name}>
-          {category?.name ? localizeCategoryName(category.name) : '-'}
-        </span>
+        <span className={styles.name}>{categoryName(category)}</span>
         <span className={styles.count}>
           {!!liveEvents && <span className={styles.live}>{liveEvents}</span>}
           {!!liveEvents && ' / '}

@@ -1,8 +1,8 @@
 import { type Event, isLive } from '../../../data/records/event'
 import { text } from '../../../l10n/text'
-import { openPage } from '../../../navigation/navigation'
 import { useClock } from '../../../ui/clock'
 import { eventScoreText, relativeDayText, scoreOf } from '../../../ui/match/matchTexts'
+import { PageButton } from '../../../ui/PageButton'
 import { BackButton } from '../../../ui/PageHeader'
 import { TeamCrest } from '../../../ui/Picture'
 import { LiveClock } from './LiveClock'
@@ -29,17 +29,12 @@ export function MatchHeader({ event }: { event: Event }) {
 
 function Team({ team }: { team: Event['homeTeam'] }) {
   return (
-    <button
-      type="button"
-      className={styles.team}
-      disabled={!team}
-      onClick={() => team && openPage({ page: 'team', id: team.id, name: team.name ?? '-' })}
-    >
+    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
       <span className={styles.crest}>
         <TeamCrest id={team?.id} size={40} />
       </span>
       <span className={styles.name}>{team?.shortName ?? '-'}</span>
-    </button>
+    </PageButton>
   )
 }
 

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
 import { type BestPlayer, bestPlayers } from '../../../../data/bestPlayers'
 import type { Event } from '../../../../data/records/event'
-import { openPage } from '../../../../navigation/navigation'
 import { OptionalPart } from '../../../../ui/OptionalPart'
+import { PageButton } from '../../../../ui/PageButton'
 import { PlayerPhoto } from '../../../../ui/Picture'
 import { ratingColours } from '../../../../ui/ratingColours'
 import styles from './BestPlayers.module.css'
@@ -26,23 +26,20 @@ export function BestPlayers({ event }: { event: Event }) {
 }
 
 function Best({ best: { player, value } }: { best: BestPlayer }) {
-  const id = player?.id
   return (
-    <button
-      type="button"
+    <PageButton
+      page="player"
+      id={player?.id}
+      name={player?.shortName ?? '- -'}
       className={styles.player}
-      disabled={id == null}
-      onClick={() =>
-        id != null && openPage({ page: 'player', id, name: player?.shortName ?? '- -' })
-      }
     >
-      <PlayerPhoto id={id} size={48} />
+      <PlayerPhoto id={player?.id} size={48} />
       <span className={styles.texts}>
         <span className={styles.name}>{player?.shortName ?? '-'}</span>
         <span className={styles.rating} style={ratingColours(value)}>
           {value ?? '-'}
         </span>
       </span>
-    </button>
+    </PageButton>
   )
 }

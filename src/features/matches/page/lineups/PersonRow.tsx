@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { openPage } from '../../../../navigation/navigation'
+import { PageButton } from '../../../../ui/PageButton'
 import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
 import { PersonName } from './PersonName'
 import styles from './PersonRow.module.css'
@@ -20,26 +20,24 @@ interface PersonRowProps {
 export function PersonRow(props: PersonRowProps) {
   const { person, page = 'player', photoAt, badges, besideName, children } = props
   const Photo = page === 'player' ? PlayerPhoto : ManagerPhoto
-  const id = person?.id
-  const name = person?.name ?? '-'
   return (
-    <button
-      type="button"
+    <PageButton
+      page={page}
+      id={person?.id}
+      name={person?.name}
       className={`${styles.row} ${styles[photoAt]}`}
-      disabled={id == null}
-      onClick={() => id != null && openPage({ page, id, name })}
     >
       <span className={styles.photo}>
-        <Photo id={id} size={39} />
+        <Photo id={person?.id} size={39} />
         {badges}
       </span>
       <span className={styles.lines}>
         <span className={styles.line}>
-          <PersonName name={name} className={styles.name} />
+          <PersonName name={person?.name} className={styles.name} />
           {besideName}
         </span>
         {children}
       </span>
-    </button>
+    </PageButton>
   )
 }

@@ -1,8 +1,8 @@
 import type { Incident } from '../../../../data/incidents'
 import type { LineupPlayer } from '../../../../data/lineups'
 import { text } from '../../../../l10n/text'
-import { openPage } from '../../../../navigation/navigation'
 import { incidentPictures } from '../../../../ui/match/incidentPictures'
+import { PageButton } from '../../../../ui/PageButton'
 import { PlayerPhoto } from '../../../../ui/Picture'
 import { minuteText } from '../details/incidentTexts'
 import { CardSign } from './CardSign'
@@ -24,16 +24,10 @@ interface StarterProps {
 export function Starter({ starter, incidents }: StarterProps) {
   const { player, jerseyNumber, captain, statistics, avgRating } = starter
   const { card, wentOff } = changesOf(player?.id, incidents)
-  const id = player?.id
   return (
-    <button
-      type="button"
-      className={styles.starter}
-      disabled={id == null}
-      onClick={() => id != null && openPage({ page: 'player', id, name: player?.shortName ?? '-' })}
-    >
+    <PageButton page="player" id={player?.id} name={player?.shortName} className={styles.starter}>
       <span className={styles.disc}>
-        <PlayerPhoto id={id} size={43} className={styles.photo} />
+        <PlayerPhoto id={player?.id} size={43} className={styles.photo} />
         <Rating rating={statistics ? statistics.rating : avgRating} className={styles.rating} />
         {captain && <span className={styles.captain}>C</span>}
         <span className={styles.number}>{jerseyNumber ?? '-'}</span>
@@ -45,7 +39,7 @@ export function Starter({ starter, incidents }: StarterProps) {
         <Feat count={statistics?.penaltyWon} picture="penaltyWon" name={text('penalty_won')} />
       </span>
       <PersonName name={player?.shortName} className={styles.name} />
-    </button>
+    </PageButton>
   )
 }
 
