@@ -1,4 +1,5 @@
 import { type Competition, competitionNumbered } from './competitions'
+import { remember } from './remember'
 
 /** A part of a competition with a table of its own: a league, one of its groups, the knock-out. */
 export interface Stage {
@@ -22,18 +23,11 @@ function stageOf(competition: Competition, group: number): Stage {
   }
 }
 
-const stages = new Map<Competition, Stage[]>()
-
 /** All stages by number: first the undivided league or the knock-out stage, then the groups. */
-export function stagesOf(competition: Competition): Stage[] {
-  let found = stages.get(competition)
-  if (!found) {
-    const amount = competition.groups > 1 ? competition.groups + 1 : 1
-    found = Array.from({ length: amount }, (_, group) => stageOf(competition, group))
-    stages.set(competition, found)
-  }
-  return found
-}
+export const stagesOf = remember((competition: Competition): Stage[] => {
+  const amount = competition.groups > 1 ? competition.groups + 1 : 1
+  return Array.from({ length: amount }, (_, group) => stageOf(competition, group))
+})
 
 export function stageWithId(id: number): Stage | null {
   const competition = competitionNumbered(Math.floor(id / stagesKept))
