@@ -1,15 +1,13 @@
 import { IconArrowLeft } from '@tabler/icons-react'
-import type { ReactNode } from 'react'
 import { goBack } from '../navigation/navigation'
 import styles from './PageHeader.module.css'
 
-/** The head of a page that lies over a tab: the way back, its title, and what else it can do. */
-export function PageHeader({ title, children }: { title: string; children?: ReactNode }) {
+/** The head of a page that lies over a tab: the way back and its title. */
+export function PageHeader({ title }: { title: string }) {
   return (
     <header className={styles.header}>
       <BackButton />
       <h1 className={styles.title}>{title}</h1>
-      {children}
     </header>
   )
 }

@@ -6,14 +6,13 @@ interface ScrollerProps {
   children: ReactNode
   /** Pulling the top down asks for everything anew; the sign stays until this is done. */
   onRefresh?: () => Promise<unknown>
-  className?: string | undefined
 }
 
 /**
  * What scrolls up and down on a screen. It stands where it stood when its screen comes back
  * into sight, and ends with room for what floats over its foot.
  */
-export function Scroller({ children, onRefresh, className = '' }: ScrollerProps) {
+export function Scroller({ children, onRefresh }: ScrollerProps) {
   const scroller = useRef<HTMLDivElement>(null)
   const offset = useRef(0)
 
@@ -27,7 +26,7 @@ export function Scroller({ children, onRefresh, className = '' }: ScrollerProps)
   }, [])
 
   return (
-    <div ref={scroller} data-scroller className={`${styles.scroller} ${className}`}>
+    <div ref={scroller} data-scroller className={styles.scroller}>
       {onRefresh && <PullToRefresh scroller={scroller} onRefresh={onRefresh} />}
       {children}
     </div>

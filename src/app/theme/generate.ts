@@ -20,7 +20,6 @@ const roles = {
   'on-accent-soft': colours.onPrimaryContainer(),
   text: colours.onSurface(),
   'text-soft': colours.onSurfaceVariant(),
-  error: colours.error(),
 }
 
 function palette(dark: boolean): string {
