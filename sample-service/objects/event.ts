@@ -1,6 +1,7 @@
-import { countOf, goalsOf, kicksScored, leadOf } from '../world/course'
+import { countOf, goalsOf, kicksScored } from '../world/course'
 import type { Match } from '../world/matches'
 import { refereeOf } from '../world/referees'
+import { resultOf } from '../world/result'
 import { type State, stateOf } from '../world/state'
 import { seasonObject, sport, tournamentObject } from './competition'
 import { countryObject, shortTeam, teamInMatch, venueObject } from './team'
@@ -15,8 +16,8 @@ function scoreObject({ moments, periods }: State, isHome: boolean) {
   }
 }
 
-function winnerCode({ moments }: State): 1 | 2 | 3 {
-  const lead = leadOf(moments)
+function winnerCode(match: Match): 1 | 2 | 3 {
+  const { lead } = resultOf(match)
   return lead > 0 ? 1 : lead < 0 ? 2 : 3
 }
 
@@ -29,7 +30,7 @@ function progress(match: Match, state: State) {
     awayScore: scoreObject(state, false),
     homeRedCards: countOf(state.moments, true, 'red'),
     awayRedCards: countOf(state.moments, false, 'red'),
-    ...(state.phase === 'finished' && { winnerCode: winnerCode(state) }),
+    ...(state.phase === 'finished' && { winnerCode: winnerCode(match) }),
     ...(period && {
       time: {
         currentPeriodStartTimestamp: match.start + period.start,

@@ -1,5 +1,5 @@
 import { castOf, type Deed } from '../world/cast'
-import { countOf, courseOf, goalsOf, type Moment } from '../world/course'
+import { courseOf, goalsOf, kicksScored, type Moment } from '../world/course'
 import { managerOf } from '../world/managers'
 import type { Match } from '../world/matches'
 import type { Period } from '../world/result'
@@ -67,8 +67,8 @@ function incidentOf(deed: Deed, moments: Moment[]) {
         incidentClass: deed.kind === 'scoredKick' ? 'scored' : 'missed',
         isHome: deed.isHome,
         player,
-        homeScore: countOf(moments, true, 'scoredKick'),
-        awayScore: countOf(moments, false, 'scoredKick'),
+        homeScore: kicksScored(moments, true),
+        awayScore: kicksScored(moments, false),
       }
   }
 }

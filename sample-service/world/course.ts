@@ -142,8 +142,3 @@ export const goalsOf = (moments: Moment[], isHome: boolean): number =>
 
 export const kicksScored = (moments: Moment[], isHome: boolean): number =>
   countOf(moments, isHome, 'scoredKick')
-
-/** Above 0 when the home side is ahead, below when the away side is; a shoot-out decides too. */
-export const leadOf = (moments: Moment[]): number =>
-  goalsOf(moments, true) - goalsOf(moments, false) ||
-  kicksScored(moments, true) - kicksScored(moments, false)
