@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply } from 'fastify'
-import type { SampleService } from '../sample-service/index'
+import type { SampleAnswer, SampleService } from '../sample-service/index'
 
 /** Where the live service answers. The sample service stands in for each that is missing. */
 export interface ServiceAddresses {
@@ -17,11 +17,8 @@ interface DataOptions {
   sample: SampleService
 }
 
-interface Answer {
-  status: number
-  type: string
-  body: string | Uint8Array
-}
+/** The live service's answers are handed on in the same form. */
+type Answer = SampleAnswer
 
 /** The paths that the app asks for, with the address that serves each. */
 const routes: Record<string, keyof ServiceAddresses | 'sample'> = {

@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { config } from '../config'
-import type { JsonObject } from '../data/record'
+import { anyObject, type JsonObject } from '../data/record'
 
 export const defaultValues = { init: 'init' }
 
@@ -22,11 +22,7 @@ async function fetchAndActivate(): Promise<void> {
 
 async function readInitParameter(): Promise<JsonObject> {
   const text = (await loadCloudBackend())?.textOf('init') ?? defaultValues.init
-  const values: unknown = JSON.parse(text)
-  if (typeof values !== 'object' || values === null || Array.isArray(values)) {
-    throw new TypeError('The parameter "init" is no JSON object')
-  }
-  return values as JsonObject
+  return anyObject(JSON.parse(text))
 }
 
 /** What the app's operators set from afar, kept fresh while a screen asks for it. */

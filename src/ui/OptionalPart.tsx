@@ -8,9 +8,12 @@ interface OptionalPartProps<T> {
   children: (data: T) => ReactNode
 }
 
+/** Whether there is nothing to wait for: the answer failed, or it was never asked for. */
+export const isAbsent = ({ data, isFetched, isFetching }: UseQueryResult) =>
+  data === undefined && (isFetched || !isFetching)
+
 /** Draws what may be missing without harm: when there is no answer, it leaves quietly and for good. */
 export function OptionalPart<T>({ query, placeholder, children }: OptionalPartProps<T>) {
-  const { data, isFetched, isFetching } = query
-  if (data !== undefined) return children(data)
-  return isFetched || !isFetching ? null : placeholder
+  if (query.data !== undefined) return children(query.data)
+  return isAbsent(query) ? null : placeholder
 }

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { eventQuery } from '../../../data/event'
 import { queryClient } from '../../../data/queryClient'
 import { type Event, hasBegun } from '../../../data/records/event'
 import { text } from '../../../l10n/text'
 import { BallLoadingView } from '../../../ui/BallLoadingView'
 import { ErrorRetryView } from '../../../ui/ErrorRetryView'
+import { Loaded } from '../../../ui/Loaded'
 import { PageHeader } from '../../../ui/PageHeader'
 import { Scroller } from '../../../ui/Scroller'
 import { SwipeTabs } from '../../../ui/SwipeTabs'
@@ -18,13 +19,20 @@ import { MatchStandings } from './standings/MatchStandings'
 import { MatchStatistics } from './statistics/MatchStatistics'
 
 export default function MatchPage({ id, name }: { id: number; name: string }) {
-  const { data: event, isError, isFetching, refetch } = useQuery(eventQuery(id))
-  if (event) return <Match event={event} />
-  return (
+  const underTitle = (view: ReactNode) => (
     <>
       <PageHeader title={name} />
-      {isError && !isFetching ? <ErrorRetryView onRetry={() => refetch()} /> : <BallLoadingView />}
+      {view}
     </>
+  )
+  return (
+    <Loaded
+      query={useQuery(eventQuery(id))}
+      loading={underTitle(<BallLoadingView />)}
+      error={(retry) => underTitle(<ErrorRetryView onRetry={retry} />)}
+    >
+      {(event) => <Match event={event} />}
+    </Loaded>
   )
 }
 

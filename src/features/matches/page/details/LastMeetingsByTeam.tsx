@@ -6,16 +6,13 @@ import { Guard } from '../../../../ui/Guard'
 import { eventScoreText } from '../../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../../ui/match/openMatchPage'
 import { outcomeColour, outcomeFor } from '../../../../ui/match/outcome'
-import { OptionalPart } from '../../../../ui/OptionalPart'
+import { isAbsent, OptionalPart } from '../../../../ui/OptionalPart'
 import { TeamCrest } from '../../../../ui/Picture'
 import styles from './LastMeetingsByTeam.module.css'
 
 const shownMatches = 6
 
 type Matches = UseQueryResult<readonly Event[]>
-
-const isAbsent = ({ data, isFetched, isFetching }: Matches) =>
-  data === undefined && (isFetched || !isFetching)
 
 /** The last matches of both teams, the newest on top. */
 export function LastMeetingsByTeam({ event }: { event: Event }) {

@@ -14,6 +14,7 @@ interface DuelCardProps {
   /** Whose duel it is. */
   between: 'teamDuel' | 'managerDuel'
   title: string
+  /** Each a span that holds what stands for the side, from the outside in. */
   home: ReactNode
   away: ReactNode
 }

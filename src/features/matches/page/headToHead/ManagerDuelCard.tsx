@@ -16,7 +16,7 @@ export const ManagerDuelCard = ({ event }: { event: Event }) => (
 )
 
 const Side = ({ team }: { team: EventTeam | null }) => (
-  <span className={styles.side}>
+  <span>
     <ManagerPhoto id={team?.manager?.id} size={32} />
     <span className={styles.name}>{team?.manager?.name ?? '-'}</span>
   </span>

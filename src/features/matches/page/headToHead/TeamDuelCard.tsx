@@ -34,7 +34,7 @@ interface SideProps {
 }
 
 const Side = ({ team, place }: SideProps) => (
-  <span className={styles.side}>
+  <span>
     {place !== null && (
       <span className={styles.place} style={sideColour(team)}>
         {place}
