@@ -1,5 +1,5 @@
 import { castOf, type Deed } from '../world/cast'
-import { courseOf, goalsOf, kicksScored, type Moment } from '../world/course'
+import { goalsOf, kicksScored, type Moment } from '../world/course'
 import { managerOf } from '../world/managers'
 import type { Match } from '../world/matches'
 import type { Period } from '../world/result'
@@ -118,8 +118,8 @@ export function incidentsOf(match: Match, now: number): object[] {
     ...castOf(match)
       .deeds.filter(({ at }) => at <= elapsed)
       .map((deed) => ({ at: deed.at, incident: incidentOf(deed, upTo(deed)) })),
-    ...courseOf(match)
-      .moments.filter(({ kind, at }) => kind === 'coachBooked' && at <= elapsed)
+    ...state.moments
+      .filter(({ kind }) => kind === 'coachBooked')
       .flatMap((moment) =>
         coachBooked(match, moment).map((incident) => ({ at: moment.at, incident })),
       ),
