@@ -6,14 +6,13 @@ import { type Competition, competitionOf, competitions } from '../world/competit
 import { fixturesOfSeason } from '../world/fixtures'
 import { honoursOf } from '../world/honours'
 import type { Match } from '../world/matches'
-import { type Season, seasonsOf } from '../world/seasons'
-import { day, startOfWeek } from '../world/time'
+import { type Season, seasonAt, seasonsOf } from '../world/seasons'
+import { day, startOfWeek, weekAt } from '../world/time'
 import { type Endpoints, found } from './endpoint'
 
 const competitionWithId = (id: string) => competitionOf(Number(id))
 
-const presentSeason = (competition: Competition, now: number) =>
-  seasonsOf(competition, now, 1)[0] as Season
+const presentSeason = (competition: Competition, now: number) => seasonAt(competition, weekAt(now))
 
 function dates({ weeks }: Season) {
   return {
