@@ -43,7 +43,7 @@ function progress(match: Match, state: State) {
 }
 
 /** A text that names a match, for paths. */
-export const customIdOf = ({ id }: Match) => id.toString(36)
+const customIdOf = ({ id }: Match) => id.toString(36)
 export const idOfCustomId = (customId: string) => Number.parseInt(customId, 36)
 
 /** A match as lists hold it. */

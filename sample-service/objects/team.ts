@@ -37,7 +37,7 @@ export const venueObject = ({ id, stadium, capacity, country, city }: Team) => (
   country: countryObject(country),
 })
 
-export function managerObject(team: Team, time: number) {
+function managerObject(team: Team, time: number) {
   const manager = managerOf(team, time)
   if (!manager) return undefined
   const { id, name, shortName, country } = manager

@@ -10,7 +10,6 @@ export interface Category {
   flag: string
   /** Orders the featured categories, highest first; 0 for all others. */
   priority: number
-  sport: string
 }
 
 /** The country that the service says the user is in. */
@@ -29,11 +28,11 @@ const countryPriorities: Record<string, number> = {
   'Saudi Arabia': 1,
 }
 
-export const slugOf = (name: string) =>
+const slugOf = (name: string) =>
   name.toLowerCase().replaceAll('&', 'and').replaceAll('.', '').replaceAll(' ', '-')
 
 function region(id: number, name: string, priority: number, flag = slugOf(name)): Category {
-  return { id, name, slug: flag, flag, priority, sport: 'Football' }
+  return { id, name, slug: flag, flag, priority }
 }
 
 export const world = region(1468, 'World', 20, 'international')
@@ -56,7 +55,6 @@ function ofCountry({ id, name, alpha2 }: Country): Category {
     alpha2,
     flag: slug,
     priority: countryPriorities[name] ?? 0,
-    sport: 'Football',
   }
 }
 
@@ -83,8 +81,6 @@ const amateur = new Map(
 
 export const lowerCategoryOf = (country: Country): Category =>
   amateur.get(country) ?? categoryOf(country)
-
-export const isAmateur = (category: Category) => category.id > 2000
 
 export const categories: readonly Category[] = [
   world,

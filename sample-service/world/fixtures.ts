@@ -86,20 +86,22 @@ export function meetingsOf(one: Team, other: Team, now: number): Match[] {
   return [...fixturesOf(shared, isMeeting, now, 'last', 4 * 52)]
 }
 
+const pageSize = 15
+
 /**
  * One page of matches that come nearest first; the app wants the oldest first on every page.
  * Page 0 is the one next to now.
  */
-export function pageOf(matches: Iterable<Match>, page: number, direction: Direction, size = 15) {
+export function pageOf(matches: Iterable<Match>, page: number, direction: Direction) {
   const found: Match[] = []
   let hasNextPage = false
   let place = 0
   for (const match of matches) {
-    if (place >= (page + 1) * size) {
+    if (place >= (page + 1) * pageSize) {
       hasNextPage = true
       break
     }
-    if (place++ >= page * size) found.push(match)
+    if (place++ >= page * pageSize) found.push(match)
   }
   return { matches: direction === 'last' ? found.reverse() : found, hasNextPage }
 }

@@ -49,7 +49,7 @@ function fullName(firstName: string, lastName: string) {
 }
 
 /** The places of a squad and the shirt that goes with each; the last midfielder has none yet. */
-export const positions = [...'GGGDDDDDDDDMMMMMMMMMFFFFFF'] as Position[]
+const positions = [...'GGGDDDDDDDDMMMMMMMMMFFFFFF'] as Position[]
 // biome-ignore format: a line for each position
 export const shirts = [
   1, 13, 25,

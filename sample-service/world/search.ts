@@ -68,7 +68,7 @@ function makeIndex(): Entry[] {
 let index: Entry[] | undefined
 
 /** Whatever has words that begin like those asked for; names that begin so first, then by fame. */
-export function search(text: string, amount = 20): Find[] {
+export function search(text: string): Find[] {
   const words = plain(text)
     .match(/[a-z]+/g)
     ?.map((word) => ` ${word}`)
@@ -79,5 +79,5 @@ export function search(text: string, amount = 20): Find[] {
   return index
     .filter(({ name }) => words.every((word) => name.includes(word)))
     .sort((a, b) => rank(b) - rank(a))
-    .slice(0, amount)
+    .slice(0, 20)
 }

@@ -91,7 +91,7 @@ function nationalSide(country: Country, index: number): Team {
   return team({ ...known, country, tier: 0, strength: country.strength })
 }
 
-export const clubs = new Map(
+const clubs = new Map(
   countries.map((country, index) => [country, clubsOfCountry(country, 50_000 + index * 200)]),
 )
 export const nationalSides = countries.map(nationalSide)
