@@ -1,4 +1,4 @@
-import type { PictureWorld, PortraitSubject } from './pictures'
+import type { PictureWorld } from './pictures'
 import { competitionOf } from './world/competitions'
 import { ownTeamId } from './world/known-clubs'
 import { managerWithId } from './world/managers'
@@ -17,9 +17,11 @@ export const pictured: PictureWorld = {
     return { name, primary, secondary, ...(hasFlag && { alpha2: country.alpha2 }) }
   },
   uniqueTournamentOf: (id) => competitionOf(id) ?? null,
-  playerOf(id): PortraitSubject | null {
+  playerOf(id) {
     const player = playerOf(id, settled)
-    return player && { name: player.name, teamColours: player.home }
+    if (!player) return null
+    const { primary, secondary } = player.home
+    return { name: player.name, primary, secondary }
   },
   managerOf: managerWithId,
 }

@@ -7,7 +7,7 @@ import { articlePage, videoPage } from './reading'
 import type { PictureWorld } from './subject'
 import { drawThumbnail } from './thumbnail'
 
-export type { PictureSubject, PictureWorld, PortraitSubject } from './subject'
+export type { PictureWorld } from './subject'
 
 export interface PictureAnswer {
   status: number

@@ -2,7 +2,7 @@ import { Random } from '../world/random'
 import { type Colours, coloursOf } from './colours'
 import { allHairs, beards, type Hair, neatHairs } from './hair'
 import { disc, drawing, shape } from './markup'
-import type { PictureSubject, PortraitSubject } from './subject'
+import type { PictureSubject } from './subject'
 
 const grounds = ['#c9d5e2', '#d9d0c1', '#c3dbd0', '#dacbdc', '#cbd1ea', '#e6d3b8'] as const
 const skins = [
@@ -72,9 +72,9 @@ function person(
   )
 }
 
-export function drawPlayer(id: number, player: PortraitSubject): string {
+export function drawPlayer(id: number, player: PictureSubject): string {
   const random = new Random('portrait', id)
-  return person(shirt(coloursOf(player.teamColours ?? player, random)), allHairs, null, random)
+  return person(shirt(coloursOf(player, random)), allHairs, null, random)
 }
 
 export function drawManager(id: number, manager: PictureSubject): string {
