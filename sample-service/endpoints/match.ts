@@ -7,7 +7,7 @@ import { castOf, hasLineups } from '../world/cast'
 import { figuresOf, figuresSince } from '../world/figures'
 import { recentRatings } from '../world/form'
 import { type Match, matchOf } from '../world/matches'
-import { performancesOf } from '../world/performances'
+import { performancesFor, performancesOf } from '../world/performances'
 import { stateOf } from '../world/state'
 import type { Team } from '../world/teams'
 import { hour } from '../world/time'
@@ -40,9 +40,7 @@ function lineups(match: Match, now: number) {
 }
 
 function bestPlayer(match: Match, team: Team, now: number) {
-  const [best] = [...performancesOf(match, now).values()]
-    .filter((performance) => performance.team === team)
-    .sort((a, b) => b.rating - a.rating)
+  const [best] = performancesFor(team, match, now).sort((a, b) => b.rating - a.rating)
   return best && { player: shortPlayer(best.player), value: best.rating.toFixed(1) }
 }
 

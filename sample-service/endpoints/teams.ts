@@ -8,7 +8,7 @@ import { competitionsOf } from '../world/competitions'
 import { type Direction, fixturesOfTeam, pageOf, resultsOfTeam } from '../world/fixtures'
 import { average } from '../world/form'
 import type { Match } from '../world/matches'
-import { performancesOf } from '../world/performances'
+import { performancesFor } from '../world/performances'
 import { squadOf } from '../world/squads'
 import { type Team, teamOf } from '../world/teams'
 import { transfersOfTeam } from '../world/transfers'
@@ -20,8 +20,8 @@ export const teamWithId = (id: string) => teamOf(Number(id))
 
 /** How far above 6 the average rating of its players was; 1 rating is 50 points. */
 function pointsIn(match: Match, team: Team, now: number): number {
-  const players = [...performancesOf(match, now).values()].filter((each) => each.team === team)
-  return Math.max(Math.round((average(players.map(({ rating }) => rating)) - 6) * 50), 1)
+  const ratings = performancesFor(team, match, now).map(({ rating }) => rating)
+  return Math.max(Math.round((average(ratings) - 6) * 50), 1)
 }
 
 function performance(team: Team, now: number) {

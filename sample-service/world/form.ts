@@ -1,6 +1,6 @@
 import { resultsOfTeam } from './fixtures'
 import type { Match } from './matches'
-import { performancesOf } from './performances'
+import { performancesFor } from './performances'
 import { resultOf } from './result'
 import type { Team } from './teams'
 
@@ -17,8 +17,8 @@ export function outcomeFor(team: Team, match: Match): Outcome {
 export function recentRatings(team: Team, now: number): Map<number, number> {
   const ratings = new Map<number, number[]>()
   for (const match of resultsOfTeam(team, now, 5)) {
-    for (const { player, team: playedFor, rating } of performancesOf(match, now).values()) {
-      if (playedFor === team) ratings.set(player.id, [...(ratings.get(player.id) ?? []), rating])
+    for (const { player, rating } of performancesFor(team, match, now)) {
+      ratings.set(player.id, [...(ratings.get(player.id) ?? []), rating])
     }
   }
   return new Map([...ratings].map(([id, each]) => [id, Math.round(average(each) * 100) / 100]))

@@ -123,6 +123,9 @@ export function performancesOf(match: Match, now: number): Map<number, Performan
   return found
 }
 
+export const performancesFor = (team: Team, match: Match, now: number): Performance[] =>
+  [...performancesOf(match, now).values()].filter((performance) => performance.team === team)
+
 /** The minute that is being played, without those added to a half. */
 function minuteAt(periods: Period[], elapsed: number): number {
   const period = periods.findLast(
