@@ -41,8 +41,7 @@ const json = (status: number, body: object): SampleAnswer => ({
   body: JSON.stringify(body),
 })
 
-function answerNow({ pathname, searchParams, origin }: URL, now: number): SampleAnswer {
-  const path = pathname.replace(/^\/api\/v1/, '')
+function answerNow(path: string, { searchParams, origin }: URL, now: number): SampleAnswer {
   const body = answerPath(path, { now: Math.floor(now / 1000), query: searchParams, origin })
   return body ? json(200, body) : json(404, { error: { code: 404, message: 'Not Found' } })
 }
@@ -55,11 +54,12 @@ export function createSampleService({ start, speed }: SampleOptions = {}): Sampl
   return {
     async answer(address) {
       const url = new URL(address, 'http://localhost')
-      const fault = faults.get(url.pathname.replace(/^\/api\/v1/, ''))
+      const path = url.pathname.replace(/^\/api\/v1/, '')
+      const fault = faults.get(path)
       if (fault === 'error') return json(500, { error: { code: 500, message: 'Out of order' } })
       if (fault === 'nonsense') return json(200, { nonsense: ['What was the question?'] })
       if (fault === 'slow') await setTimeout(3000)
-      return answerPicture(url, pictured) ?? answerNow(url, clock.now())
+      return answerPicture(url, pictured) ?? answerNow(path, url, clock.now())
     },
     now: () => clock.now(),
     setClock: (time, newSpeed) => clock.set(time, newSpeed),
