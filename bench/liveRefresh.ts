@@ -7,7 +7,10 @@ import { median } from './median'
 const amount = 300
 const refreshes = 3
 
-/** What a refresh costs when very many matches are live and every tenth has a new score. */
+/**
+ * What a refresh costs when very many matches are live: every tenth has a new score, the first one
+ * is over, and another has begun.
+ */
 export const benchLiveRefresh = () =>
   inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
     const events = await liveMatches(sample)
@@ -23,7 +26,8 @@ export const benchLiveRefresh = () =>
     await page.route('**/api/v1/sport/football/events/live', async (route) => {
       asked += 1
       const json = {
-        events: Array.from({ length: amount }, (_, index) => {
+        events: Array.from({ length: amount }, (_, place) => {
+          const index = place + asked
           const event = events[index % events.length] as Event
           const goals = index % 10 === 0 ? asked : 0
           return {

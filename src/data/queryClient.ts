@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query'
+import { keepUnchanged } from './keepUnchanged'
 
 const minute = 60_000
 
@@ -13,6 +14,7 @@ export const queryClient = new QueryClient({
       retry: false,
       staleTime: 5 * minute,
       gcTime: 30 * minute,
+      structuralSharing: keepUnchanged,
     },
   },
 })
