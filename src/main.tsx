@@ -6,7 +6,7 @@ import './app/theme/base.css'
 import { createRoot } from 'react-dom/client'
 import { openStores } from './app/openStores'
 import { RootElement } from './app/RootElement'
-import { startCloudBackend } from './app/remoteConfig'
+import { followRemoteConfig } from './app/remoteConfig'
 import { applyTheme } from './app/settings'
 import { followDeviceLanguage } from './l10n/locale'
 import { startNavigation } from './navigation/navigation'
@@ -16,7 +16,7 @@ async function start(root: HTMLElement) {
   await Promise.all([openStores(), followDeviceLanguage()])
   startNavigation()
   createRoot(root).render(<RootElement />)
-  startCloudBackend()
+  followRemoteConfig()
 }
 
 const root = document.getElementById('root')

@@ -1,10 +1,10 @@
-import { initializeApp } from 'firebase/app'
+import { initializeApp } from '@firebase/app'
 import {
   ensureInitialized,
   fetchAndActivate,
   getRemoteConfig,
   getString,
-} from 'firebase/remote-config'
+} from '@firebase/remote-config'
 import { config } from '../config'
 import { defaultValues } from './remoteConfig'
 

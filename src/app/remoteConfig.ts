@@ -1,16 +1,12 @@
-import { queryOptions } from '@tanstack/react-query'
+import { QueryObserver, queryOptions } from '@tanstack/react-query'
 import { config } from '../config'
+import { queryClient } from '../data/queryClient'
 import { anyObject, type JsonObject } from '../data/record'
 
 export const defaultValues = { init: 'init' }
 
 /** The cloud backend's library is loaded only for an app that has a project there. */
 const loadCloudBackend = async () => (config.cloud ? import('./cloudBackend') : null)
-
-/** Start-up doesn't wait for this, and goes on without it. */
-export async function startCloudBackend(): Promise<void> {
-  await loadCloudBackend().catch((error) => console.debug(`No cloud backend: ${error}`))
-}
 
 async function fetchAndActivate(): Promise<void> {
   try {
@@ -25,7 +21,7 @@ async function readInitParameter(): Promise<JsonObject> {
   return anyObject(JSON.parse(text))
 }
 
-/** What the app's operators set from afar, kept fresh while a screen asks for it. */
+/** What the app's operators set from afar. */
 export const remoteConfig = queryOptions({
   queryKey: ['remote-config'],
   queryFn: async () => {
@@ -40,3 +36,8 @@ export const remoteConfig = queryOptions({
   refetchInterval: 30_000,
   retry: false,
 })
+
+/** Fetches it from now on. Start-up doesn't wait for this, and goes on without it. */
+export function followRemoteConfig(): void {
+  if (config.cloud) new QueryObserver(queryClient, remoteConfig).subscribe(() => {})
+}
