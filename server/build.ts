@@ -1,6 +1,5 @@
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { build } from 'vite'
 
 const sources = ['src', 'public', 'index.html', 'vite.config.ts', 'package-lock.json']
 
@@ -16,6 +15,8 @@ export async function buildWhenNeeded(): Promise<void> {
   const changed = Math.max(...[...sources, ...settingFiles].map(newestIn))
   if (changedAt(stamp) > changed && readFileSync(stamp, 'utf8') === settings) return
   console.log('Building the app ...')
+  // Loaded only now: it takes longer to load than the server and all else.
+  const { build } = await import('vite')
   await build({ logLevel: 'warn' })
   writeFileSync(stamp, settings)
 }
