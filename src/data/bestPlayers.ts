@@ -17,4 +17,4 @@ const bestPlayersFromJson = record({
 
 /** The best player of each team, once a match has begun. */
 export const bestPlayers = (event: Event) =>
-  matchPart(event, 'best-players', path`/event/${event.id}/best-players`, bestPlayersFromJson)
+  matchPart(event, path`/event/${event.id}/best-players`, bestPlayersFromJson)

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { format } from 'date-fns/format'
+import { queryClient } from './queryClient'
 import { integer, keyOf, listOf, mapOf, type RecordOf, record } from './record'
 import { categoryFromJson } from './records/competition'
 import { dataOf, path, request } from './request'
@@ -61,3 +62,7 @@ export const dayCategories = (day: string) =>
     queryFn: ({ signal }) => fetchDayCategories(day, signal),
     staleTime: 60_000,
   })
+
+/** Asks anew for the matches of a day. */
+export const refreshDay = (day: string) =>
+  queryClient.invalidateQueries({ queryKey: ['day', day] })

@@ -1,13 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
+import { answerTo, refresh } from './answerTo'
 import { matchRefresh } from './matchPart'
 import { keyOf } from './record'
 import { type Event, eventFromJson, isLive } from './records/event'
-import { dataOf, path, request } from './request'
-
-const fetchEvent = (id: number, signal?: AbortSignal) =>
-  request<Event | null>(path`/event/${id}`, (body) => keyOf(body, 'event', eventFromJson), null, {
-    signal,
-  })
+import { path } from './request'
 
 const hour = 3_600_000
 
@@ -26,8 +22,7 @@ export function quietTime(event: Event, now: number): number | null {
 /** One match, whole. It is asked for again while there may be news or the last answer failed. */
 export const eventQuery = (id: number) =>
   queryOptions({
-    queryKey: ['event', id],
-    queryFn: ({ signal }) => dataOf(fetchEvent(id, signal)),
+    ...answerTo(path`/event/${id}`, (body) => keyOf(body, 'event', eventFromJson)),
     staleTime: 0,
     refetchInterval: (query) => {
       const { data, status } = query.state
@@ -37,3 +32,14 @@ export const eventQuery = (id: number) =>
       return quiet !== null && Math.min(quiet, 24 * hour)
     },
   })
+
+/** Asks anew for everything on the page of a match. */
+export function refreshMatch({ id, customId, tournament, homeTeam, awayTeam }: Event) {
+  return refresh(
+    path`/event/${id}`,
+    path`/event/${customId ?? id}`,
+    path`/tv/event/${id}`,
+    path`/tournament/${tournament?.id ?? ''}`,
+    ...[homeTeam, awayTeam].map((team) => path`/team/${team?.id ?? ''}/events`),
+  )
+}

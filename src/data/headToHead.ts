@@ -10,4 +10,4 @@ const headToHeadFromJson = record({ teamDuel: duelFromJson, managerDuel: duelFro
 
 /** How the two teams, and their managers, have fared against each other. */
 export const headToHead = (event: Event) =>
-  matchPart(event, 'h2h', path`/event/${event.id}/h2h`, headToHeadFromJson)
+  matchPart(event, path`/event/${event.id}/h2h`, headToHeadFromJson)

@@ -47,6 +47,6 @@ export const isOfHome = ({ isHome }: Incident) => isHome !== false
 
 /** What happened in a match, in the order in which the service tells it. */
 export const incidents = (event: Event) =>
-  matchPart(event, 'incidents', path`/event/${event.id}/incidents`, (body) =>
+  matchPart(event, path`/event/${event.id}/incidents`, (body) =>
     keyOf(body, 'incidents', listOf(incidentFromJson)),
   )

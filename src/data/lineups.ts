@@ -60,4 +60,4 @@ export type Lineups = RecordOf<typeof lineupsFromJson>
 
 /** Who plays for both teams. Until the teams name their players there is no answer. */
 export const lineups = (event: Event) =>
-  matchPart(event, 'lineups', path`/event/${event.id}/lineups`, lineupsFromJson)
+  matchPart(event, path`/event/${event.id}/lineups`, lineupsFromJson)

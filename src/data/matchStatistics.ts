@@ -27,6 +27,6 @@ export type StatisticsPeriod = RecordOf<typeof statisticsPeriodFromJson>
 
 /** The figures of a match that runs or is over, for the whole of it and for each half. */
 export const matchStatistics = (event: Event) =>
-  matchPart(event, 'statistics', path`/event/${event.id}/statistics`, (body) =>
+  matchPart(event, path`/event/${event.id}/statistics`, (body) =>
     keyOf(body, 'statistics', listOf(statisticsPeriodFromJson)),
   )

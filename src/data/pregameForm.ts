@@ -22,4 +22,4 @@ export type PregameForm = RecordOf<typeof pregameFormFromJson>
 
 /** How both teams come into a match; only there before it starts. */
 export const pregameForm = (event: Event) =>
-  matchPart(event, 'pregame-form', path`/event/${event.id}/pregame-form`, pregameFormFromJson)
+  matchPart(event, path`/event/${event.id}/pregame-form`, pregameFormFromJson)

@@ -58,16 +58,41 @@ export const anyObject: Reader<JsonObject> = (json) =>
 export const anyList: Reader<readonly unknown[]> = (json) =>
   Array.isArray(json) ? json : fail('expected a list')
 
+/**
+ * Hands over each part that can be read: one odd entry doesn't cost the reader all the others.
+ * Where none can be read, the whole fails as its first part did.
+ */
+function readParts<Place extends string | number, T>(
+  places: Iterable<Place>,
+  read: (place: Place) => T,
+  keep: (place: Place, part: T) => void,
+) {
+  const errors: unknown[] = []
+  let isEmpty = true
+  for (const place of places) {
+    try {
+      keep(place, read(place))
+      isEmpty = false
+    } catch (error) {
+      errors.push(below(place, error))
+    }
+  }
+  if (errors.length && isEmpty) throw errors[0]
+  for (const error of errors) console.debug(`Left out: ${error}`)
+}
+
 /** A missing list is an empty one. */
 export function listOf<T>(read: Reader<T>): CompleteReader<readonly T[]> {
-  const readList = (json: unknown) =>
-    anyList(json).map((item, index) => {
-      try {
-        return read(item)
-      } catch (error) {
-        throw below(index, error)
-      }
-    })
+  const readList = (json: unknown) => {
+    const items = anyList(json)
+    const good: T[] = []
+    readParts(
+      items.keys(),
+      (index) => read(items[index]),
+      (_, item) => good.push(item),
+    )
+    return good
+  }
   return Object.assign(readList, { whenMissing: () => [] })
 }
 
@@ -89,7 +114,13 @@ export function keyOf<T>(json: JsonObject, key: string, read: Reader<T>): T {
 export function mapOf<T>(read: Reader<T>): Reader<Readonly<Record<string, T>>> {
   return (json) => {
     const object = anyObject(json)
-    return Object.fromEntries(Object.keys(object).map((key) => [key, keyOf(object, key, read)]))
+    const good: [string, T][] = []
+    readParts(
+      Object.keys(object),
+      (key) => (object[key] === null ? fail('is missing') : read(object[key])),
+      (key, part) => good.push([key, part]),
+    )
+    return Object.fromEntries(good)
   }
 }
 

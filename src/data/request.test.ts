@@ -51,8 +51,8 @@ test.each<[string, typeof answer, string]>([
   ['an empty list without a first item', json({ groups: [] }), 'expected an object'],
   [
     'a wrong kind deep inside',
-    competitions({ id: 8 }, { category: { sport: { id: 'x' } } }),
-    'uniqueTournaments[1].category.sport.id: expected a whole number',
+    competitions({ category: { sport: { id: 'x' } } }),
+    'uniqueTournaments[0].category.sport.id: expected a whole number',
   ],
   [
     'a redirect to elsewhere',

@@ -1,8 +1,8 @@
-import { queryOptions } from '@tanstack/react-query'
+import { answerTo } from './answerTo'
 import { type JsonObject, keyOf, listOf, mapOf, record, required } from './record'
 import { eventFromJson } from './records/event'
 import { standingsRowFromJson } from './records/standings'
-import { dataOf, path, request } from './request'
+import { path } from './request'
 
 /** Counts all matches of a season, or only those that the teams played at home or away. */
 export type StandingsKind = 'total' | 'home' | 'away'
@@ -15,30 +15,22 @@ function firstRows(body: JsonObject) {
   return first.rows
 }
 
-const seasonQuery = <T>(
-  tournamentId: number,
-  seasonId: number,
-  name: string,
-  read: (body: JsonObject) => T,
-) =>
-  queryOptions({
-    queryKey: ['standings', tournamentId, seasonId, name],
-    queryFn: ({ signal }) => {
-      const season = path`/tournament/${tournamentId}/season/${seasonId}`
-      return dataOf(request<T | null>(`${season}/${name}`, read, null, { signal }))
-    },
-    staleTime: 0,
-  })
+const seasonPath = (tournamentId: number, seasonId: number) =>
+  path`/tournament/${tournamentId}/season/${seasonId}`
 
 /** The table of a league or of a cup's group. */
-export const seasonStandings = (tournamentId: number, seasonId: number, kind: StandingsKind) =>
-  seasonQuery(tournamentId, seasonId, `standings/${kind}`, firstRows)
+export const seasonStandings = (tournamentId: number, seasonId: number, kind: StandingsKind) => ({
+  ...answerTo(`${seasonPath(tournamentId, seasonId)}/standings/${kind}`, firstRows),
+  staleTime: 0,
+})
 
 /** The last matches of each team of a tournament, by the team's id. */
-export const seasonTeamEvents = (tournamentId: number, seasonId: number) =>
-  seasonQuery(tournamentId, seasonId, 'team-events/total', (body) =>
+export const seasonTeamEvents = (tournamentId: number, seasonId: number) => ({
+  ...answerTo(`${seasonPath(tournamentId, seasonId)}/team-events/total`, (body) =>
     keyOf(body, 'teamEvents', teamEventsFromJson),
-  )
+  ),
+  staleTime: 0,
+})
 
 export const teamEventsFromJson = mapOf(listOf(eventFromJson))
 export type TeamEvents = ReturnType<typeof teamEventsFromJson>

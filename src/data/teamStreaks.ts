@@ -18,4 +18,4 @@ const teamStreaksFromJson = record({
 
 /** What the two teams have done many times in a row, in all matches and against each other. */
 export const teamStreaks = (event: Event) =>
-  matchPart(event, 'team-streaks', path`/event/${event.id}/team-streaks`, teamStreaksFromJson)
+  matchPart(event, path`/event/${event.id}/team-streaks`, teamStreaksFromJson)

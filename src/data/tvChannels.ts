@@ -37,7 +37,7 @@ const fetchChannelIds = (event: Event, signal: AbortSignal) =>
 /** The names of the channels that show a match in the user's country. */
 export const tvChannels = (event: Event) =>
   queryOptions({
-    queryKey: ['event', event.id, 'tv-channels'],
+    queryKey: ['tv', 'event', `${event.id}`],
     queryFn: async ({ signal }) => {
       const [code, idsOf] = await Promise.all([
         knownCountryCode(),

@@ -75,7 +75,7 @@ it.each<[string, Reader<unknown>, unknown]>([
   ['foundationDate: expected an object', teamDetailsFromJson, { foundationDate: '1899' }],
   ['id: is missing', nestedUniqueTournamentFromJson, {}],
   ['id: is missing', playerDetailsFromJson, {}],
-  ['seasons[1]: expected an object', uniqueTournamentSeasonsFromJson, { seasons: [{}, null] }],
+  ['seasons[0]: expected an object', uniqueTournamentSeasonsFromJson, { seasons: [null, 7] }],
   ['newcomersUpperDivision[0]: ', seasonInfoFromJson, { newcomersUpperDivision: [7] }],
 ])('fails with "%s"', (message, read, json) => {
   expect(() => read(json)).toThrow(message)
@@ -111,14 +111,21 @@ describe('the parts of a reader', () => {
   })
 
   it('say where in an answer the bad value is', () => {
-    const body = { events: [{ id: 1 }, { id: 2, awayTeam: { id: 1.5 } }], byTeam: { 17: [{}] } }
+    const body = { events: [{ id: 2, awayTeam: { id: 1.5 } }, {}], byTeam: { 17: [{}] } }
     expect(() => keyOf(body, 'events', listOf(eventFromJson))).toThrow(
-      'events[1].awayTeam.id: expected a whole number',
+      'events[0].awayTeam.id: expected a whole number',
     )
     expect(() => keyOf(body, 'byTeam', mapOf(listOf(eventFromJson)))).toThrow(
       'byTeam.17[0].id: is missing',
     )
     expect(() => keyOf(body, 'rows', listOf(eventFromJson))).toThrow('rows: is missing')
+  })
+
+  it('leave out what can not be read, and keep the rest', () => {
+    const body = { ids: [1, 'two', null, 4], byTeam: { 17: [7], 18: 'none' } }
+    expect(keyOf(body, 'ids', listOf(integer))).toEqual([1, 4])
+    expect(keyOf(body, 'byTeam', mapOf(listOf(integer)))).toEqual({ 17: [7] })
+    expect(keyOf({ ids: [] }, 'ids', listOf(integer))).toEqual([])
   })
 
   it('read maps of any keys', () => {
