@@ -61,6 +61,18 @@ test('an entry added again moves to the end and takes its new fields', async () 
   ])
 })
 
+test('a change shows at once, and quick ones never flash back', async () => {
+  const tab = await openTab()
+  const seen: (string[] | undefined)[] = []
+  tab.useFavourites.subscribe(() => seen.push(tab.names()))
+  const added = tab.addFavourite(entry('team', 1, 'Team'))
+  expect(tab.names()).toEqual(['Team'])
+  const removed = tab.removeFavourite(entry('team', 1, 'Team'))
+  expect(tab.names()).toEqual([])
+  await Promise.all([added, removed])
+  expect(seen).toEqual([['Team'], [], []])
+})
+
 test('removing compares kind and id', async () => {
   const tab = await openTab()
   await tab.addFavourite(entry('team', 17, 'Team'), entry('player', 17, 'Player'))

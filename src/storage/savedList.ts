@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { type Box, type BoxName, openBox, type Values } from './box'
+import { type Box, type BoxName, type Change, openBox, type Values } from './box'
 
 export type SavedKind = 'team' | 'player' | 'uniqueTournament'
 
@@ -32,6 +32,9 @@ const kinds: unknown[] = ['team', 'player', 'uniqueTournament'] satisfies SavedK
 
 const isSame = (a: SavedItem, b: SavedItem) => a.type === b.type && a.entity.id === b.entity.id
 
+const without = (entries: readonly SavedEntry[], items: SavedItem[]) =>
+  entries.filter((entry) => !items.some((item) => isSame(item, entry)))
+
 /**
  * A list that the user keeps, in the order in which its entries were added.
  * A stored record holds the number of its type and its fields by their number.
@@ -51,7 +54,22 @@ export function savedList(boxName: BoxName, typeId: number) {
     return isReadable ? entry : null
   }
 
+  /** Changes on their way to the box. Until the last one is there, what shows is newer than the box. */
+  let underWay = 0
+
+  async function change(
+    shown: (entries: readonly SavedEntry[]) => readonly SavedEntry[],
+    plan: (stored: Values) => Change,
+  ) {
+    if (!box) return
+    useEntries.setState((entries) => shown(entries ?? []), true)
+    underWay += 1
+    await box.change(plan)
+    underWay -= 1
+  }
+
   function show(stored: Values) {
+    if (underWay > 1) return
     const entries: SavedEntry[] = []
     for (const [key, record] of stored) {
       const entry = read(record)
@@ -76,15 +94,19 @@ export function savedList(boxName: BoxName, typeId: number) {
     },
 
     /** Adds entries behind the others; one that is there already moves and takes its new fields. */
-    async add(...entries: SavedEntry[]): Promise<void> {
-      await box?.change((stored) => ({
-        put: entries.map((entry) => ({ value: { typeId, 0: entry } })),
-        remove: keysOf(entries, stored),
-      }))
-    },
+    add: (...entries: SavedEntry[]): Promise<void> =>
+      change(
+        (shown) => [...without(shown, entries), ...entries],
+        (stored) => ({
+          put: entries.map((entry) => ({ value: { typeId, 0: entry } })),
+          remove: keysOf(entries, stored),
+        }),
+      ),
 
-    async remove(item: SavedItem): Promise<void> {
-      await box?.change((stored) => ({ remove: keysOf([item], stored) }))
-    },
+    remove: (item: SavedItem): Promise<void> =>
+      change(
+        (shown) => without(shown, [item]),
+        (stored) => ({ remove: keysOf([item], stored) }),
+      ),
   }
 }
