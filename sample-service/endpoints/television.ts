@@ -1,5 +1,5 @@
 import { countries } from '../world/countries'
-import type { Match } from '../world/matches'
+import type { Match } from '../world/match'
 import { Random } from '../world/random'
 import { type Endpoints, found } from './endpoint'
 import { knownMatch } from './match'

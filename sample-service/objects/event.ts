@@ -1,5 +1,5 @@
 import { countOf, goalsOf, kicksScored } from '../world/course'
-import type { Match } from '../world/matches'
+import type { Match } from '../world/match'
 import { refereeOf } from '../world/referees'
 import { resultOf } from '../world/result'
 import { type State, stateOf } from '../world/state'

@@ -1,7 +1,7 @@
 import { castOf, type Deed } from '../world/cast'
 import { goalsOf, kicksScored, type Moment } from '../world/course'
 import { managerOf } from '../world/managers'
-import type { Match } from '../world/matches'
+import type { Match } from '../world/match'
 import type { Period } from '../world/result'
 import { type State, stateOf } from '../world/state'
 import { shortPlayer } from './player'

@@ -1,4 +1,4 @@
-import type { Match } from '../world/matches'
+import type { Match } from '../world/match'
 import { resultOf } from '../world/result'
 
 /** The best moments of a match that is over. */

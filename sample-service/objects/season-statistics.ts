@@ -1,5 +1,5 @@
 import { type Figures, figuresOf } from '../world/figures'
-import type { Match } from '../world/matches'
+import type { Match } from '../world/match'
 import type { Team } from '../world/teams'
 import { shotsInsideBox, shotsOutsideBox, type Value } from './statistics'
 

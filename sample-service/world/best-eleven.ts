@@ -1,6 +1,7 @@
 import { placesIn } from './cast'
 import { formations } from './managers'
-import { type Match, matchesOfRound } from './matches'
+import type { Match } from './match'
+import { matchesOfRound } from './matches'
 import { type Performance, performancesOf } from './performances'
 import type { Season } from './seasons'
 import { isOver } from './state'

@@ -1,6 +1,6 @@
 import { courseOf, isGoal, type Moment } from './course'
 import { managerOf } from './managers'
-import type { Match } from './matches'
+import type { Match } from './match'
 import type { Player, Position } from './players'
 import { Random } from './random'
 import type { Period } from './result'

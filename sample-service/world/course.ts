@@ -1,5 +1,5 @@
 import { managerOf } from './managers'
-import type { Match } from './matches'
+import type { Match } from './match'
 import { Random } from './random'
 import { type Period, resultOf, timeOfKick } from './result'
 import { minute } from './time'

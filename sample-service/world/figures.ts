@@ -1,5 +1,5 @@
 import { countOf, goalsOf } from './course'
-import type { Match } from './matches'
+import type { Match } from './match'
 import { Random } from './random'
 import { type State, stateOf } from './state'
 

@@ -1,5 +1,6 @@
 import { type Competition, competitionsOf } from './competitions'
-import { type Match, matchesInWeek, matchesOfRound, matchesOfSeason } from './matches'
+import type { Match } from './match'
+import { matchesInWeek, matchesOfRound, matchesOfSeason } from './matches'
 import { type Season, seasonsOf } from './seasons'
 import { isOver, longestMatch } from './state'
 import type { Team } from './teams'

@@ -1,5 +1,5 @@
 import { resultsOfTeam } from './fixtures'
-import type { Match } from './matches'
+import type { Match } from './match'
 import { performancesFor } from './performances'
 import { resultOf } from './result'
 import type { Team } from './teams'

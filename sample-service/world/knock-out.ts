@@ -1,4 +1,4 @@
-import type { Match } from './matches'
+import type { Match } from './match'
 import { Random } from './random'
 import { resultOf } from './result'
 import { groupsOf, type Pair } from './round-robin'

@@ -1,32 +1,13 @@
 import { type Competition, competitions } from './competitions'
 import { kickOff } from './kick-off'
 import { firstPairs, nameOfRound, nextPairs } from './knock-out'
+import type { Match } from './match'
 import { Random } from './random'
 import { rememberLast } from './remember'
 import { groupsOf, type Pair, pairsOfRound } from './round-robin'
 import { groupRounds, type Season, seasonAt, seasonOf } from './seasons'
-import { type Stage, stagesOf } from './stages'
-import type { Team } from './teams'
+import { stagesOf } from './stages'
 import { day, hour, startOfWeek, weekAt } from './time'
-
-export interface Match {
-  id: number
-  season: Season
-  stage: Stage
-  /** From 1. */
-  round: number
-  /** Only in a knock-out stage. */
-  roundName: string | undefined
-  home: Team
-  away: Team
-  /** Kick-off. */
-  start: number
-  fate: 'played' | 'postponed' | 'canceled'
-  /** Goes to extra time and penalties when level. */
-  needsWinner: boolean
-  /** When the two teams are known. */
-  drawnAt: number
-}
 
 /** How many matches a round may have, and rounds a season, to find them by id. */
 const matchesKept = 32

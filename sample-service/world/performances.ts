@@ -1,6 +1,6 @@
 import { castOf, type Deed } from './cast'
 import { goalsOf } from './course'
-import type { Match } from './matches'
+import type { Match } from './match'
 import type { Player } from './players'
 import { Random } from './random'
 import type { Period } from './result'

@@ -1,6 +1,7 @@
 import { type Competition, competitionsOf } from './competitions'
 import { fixturesOf } from './fixtures'
-import { type Match, matchesOfRound, matchesOfSeason } from './matches'
+import type { Match } from './match'
+import { matchesOfRound, matchesOfSeason } from './matches'
 import { type Performance, performancesOf } from './performances'
 import { clubOf, type Player } from './players'
 import { type Season, seasonsOf } from './seasons'

@@ -1,4 +1,4 @@
-import type { Match } from './matches'
+import type { Match } from './match'
 import { emptyPerformance, type Performance, performancesOf } from './performances'
 import type { Player } from './players'
 import { Random } from './random'

@@ -1,5 +1,5 @@
 import type { Country } from './countries'
-import type { Match } from './matches'
+import type { Match } from './match'
 import { nameOf } from './players'
 import { Random } from './random'
 

@@ -1,4 +1,4 @@
-import type { Match } from './matches'
+import type { Match } from './match'
 import { Random } from './random'
 import { minute } from './time'
 

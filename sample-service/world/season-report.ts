@@ -1,4 +1,5 @@
-import { type Match, matchesOfSeason } from './matches'
+import type { Match } from './match'
+import { matchesOfSeason } from './matches'
 import { rememberLast } from './remember'
 import type { Season } from './seasons'
 import { isOver } from './state'

@@ -1,4 +1,5 @@
-import { type Match, matchesOfSeason } from './matches'
+import type { Match } from './match'
+import { matchesOfSeason } from './matches'
 import { groupsOf } from './round-robin'
 import type { Season } from './seasons'
 import { type Stage, stagesOf } from './stages'

@@ -1,5 +1,5 @@
 import { courseOf, type Moment } from './course'
-import type { Match } from './matches'
+import type { Match } from './match'
 import { type Period, resultOf } from './result'
 import { hour } from './time'
 

@@ -1,5 +1,5 @@
 import { outcomeFor } from './form'
-import type { Match } from './matches'
+import type { Match } from './match'
 import { resultOf } from './result'
 import type { Team } from './teams'
 

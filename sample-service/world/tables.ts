@@ -1,4 +1,4 @@
-import type { Match } from './matches'
+import type { Match } from './match'
 import { resultOf } from './result'
 import { isOver } from './state'
 import type { Team } from './teams'

@@ -1,12 +1,13 @@
 import { Switch } from '@base-ui/react/switch'
 import { IconBrightness, IconContrast, IconShare, type TablerIcon } from '@tabler/icons-react'
 import { teamImageUrl } from '../data/images'
+import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import { share } from '../platform/share'
 import { openStorePage, storePageAddress } from '../platform/storePage'
 import { showNotice } from '../ui/notice'
 import { Picture } from '../ui/Picture'
-import { Scroller } from '../ui/Scroller'
+import { Scroller } from '../ui/page/Scroller'
 import styles from './SettingsScreen.module.css'
 import { changeHighContrast, changeThemeMode, useSettings } from './settings'
 
@@ -25,7 +26,7 @@ export default function SettingsScreen() {
       />
       <label className={styles.row} htmlFor="high-contrast">
         <IconContrast className={styles.icon} aria-hidden />
-        <Texts title="High Contrast" detail="Enable a darker dark theme" />
+        <Texts title={fixed.highContrast} detail={fixed.highContrastDetail} />
         <Switch.Root
           id="high-contrast"
           className={styles.switch}
@@ -57,8 +58,8 @@ export default function SettingsScreen() {
 
 async function shareAppStoreLink() {
   const outcome = await share(storePageAddress(), 'Verdigrove')
-  if (outcome === 'copied') showNotice('Link copied')
-  if (outcome === 'failed') showNotice('The link could not be shared')
+  if (outcome === 'copied') showNotice(fixed.linkCopied)
+  if (outcome === 'failed') showNotice(fixed.linkNotShared)
 }
 
 interface TextsProps {

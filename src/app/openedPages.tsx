@@ -2,7 +2,7 @@ import { type ComponentType, lazy, useState } from 'react'
 import { text } from '../l10n/text'
 import type { OpenPage } from '../navigation/navigation'
 import type { Page } from '../navigation/pages'
-import { PageHeader } from '../ui/PageHeader'
+import { PageHeader } from '../ui/page/PageHeader'
 import { ScreenFrame } from './ScreenFrame'
 
 type PageOf<Name extends Page['page']> = Extract<Page, { page: Name }>
@@ -25,10 +25,14 @@ function loadedPage<Props extends object>(load: () => Promise<{ default: Compone
 }
 
 const MatchPage = loadedPage(() => import('../features/matches/page/MatchPage'))
+const CompetitionPage = loadedPage(() => import('../features/competitions/CompetitionPage'))
+const TeamPage = loadedPage(() => import('../features/team/TeamPage'))
 
 /** Which component shows a page. */
 const components: PageComponents = {
   match: MatchPage,
+  competition: CompetitionPage,
+  team: TeamPage,
 }
 
 /** Fetches what is opened most while nobody waits for it, so that a tap finds it there. */

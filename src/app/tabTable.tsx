@@ -1,6 +1,7 @@
 import { IconBallFootball, IconHome, IconSettings, IconStar, IconTrophy } from '@tabler/icons-react'
 import { type ComponentType, lazy, type ReactNode } from 'react'
 import { MatchesByDateScreen } from '../features/matches/day/MatchesByDateScreen'
+import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import type { Tab } from '../navigation/pages'
 import { ScreenTitle } from '../ui/ScreenTitle'
@@ -19,13 +20,13 @@ const SettingsScreen = lazy(() => import('./SettingsScreen'))
 export const tabTable: TabEntry[] = [
   {
     name: 'home',
-    label: () => 'Home',
+    label: () => fixed.home,
     icon: <IconHome />,
     Screen: MatchesByDateScreen,
   },
   {
     name: 'live',
-    label: () => 'Live',
+    label: () => text('live'),
     icon: (
       <>
         <IconBallFootball />

@@ -3,7 +3,7 @@ import { queryClient } from './queryClient'
 import type { JsonObject } from './record'
 import { dataOf, request } from './request'
 
-const keyOfPath = (path: string) => path.split('/').slice(1)
+export const keyOfPath = (path: string) => path.split('/').slice(1)
 
 /**
  * A query for what the service answers at a path. The path is its key too: all who ask for the same
@@ -17,6 +17,4 @@ export const answerTo = <T>(path: string, read: (body: JsonObject) => T) =>
 
 /** Asks anew for all that is looked at below some paths; the rest follows when it is looked at. */
 export const refresh = (...paths: string[]) =>
-  Promise.all(
-    paths.map((path) => queryClient.invalidateQueries({ queryKey: keyOfPath(path) })),
-  )
+  Promise.all(paths.map((path) => queryClient.invalidateQueries({ queryKey: keyOfPath(path) })))

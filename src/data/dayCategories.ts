@@ -64,5 +64,4 @@ export const dayCategories = (day: string) =>
   })
 
 /** Asks anew for the matches of a day. */
-export const refreshDay = (day: string) =>
-  queryClient.invalidateQueries({ queryKey: ['day', day] })
+export const refreshDay = (day: string) => queryClient.invalidateQueries({ queryKey: ['day', day] })

@@ -112,4 +112,32 @@ describe('the catalogues', () => {
     }
     expect(screenKeys.filter((key) => !read('en.json')[key])).toEqual([])
   })
+
+  const english: Record<string, string> = read('en.json')
+  const marksIn = (text = '') => text.match(/%\d+\$[\d.]*[sdf]|%[sd]\b|<\/?b>/g)?.sort() ?? []
+
+  test.each([
+    ['en', 3473],
+    ['ar', 3471],
+    ['bn', 3469],
+    ['de', 3471],
+    ['es', 3194],
+    ['fr', 3471],
+    ['hi', 3471],
+    ['in', 3460],
+    ['it', 3471],
+    ['ja', 3460],
+    ['pt_BR', 3416],
+    ['pt_PT', 3471],
+    ['ru', 3471],
+    ['zh', 3471],
+  ])('of %s is whole, and its marks are those of the English texts', (locale, size) => {
+    const catalogue: Record<string, string> = read(`${locale}.json`)
+    const keys = Object.keys(catalogue)
+    expect(keys).toHaveLength(size)
+    expect(keys.filter((key) => !english[key] || !catalogue[key]?.trim())).toEqual([])
+    expect(
+      keys.filter((key) => `${marksIn(catalogue[key])}` !== `${marksIn(english[key])}`),
+    ).toEqual([])
+  })
 })

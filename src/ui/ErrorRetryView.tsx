@@ -1,3 +1,4 @@
+import { fixed } from '../l10n/fixedTexts'
 import styles from './ErrorRetryView.module.css'
 
 interface ErrorRetryViewProps {
@@ -5,12 +6,12 @@ interface ErrorRetryViewProps {
   onRetry: () => void
 }
 
-export function ErrorRetryView({ message = 'Error Ocurred', onRetry }: ErrorRetryViewProps) {
+export function ErrorRetryView({ message = fixed.error, onRetry }: ErrorRetryViewProps) {
   return (
     <div className={styles.view} role="alert">
       <p>{message}</p>
       <button type="button" className={styles.retry} onClick={onRetry}>
-        Try again
+        {fixed.tryAgain}
       </button>
     </div>
   )

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { topTournaments } from '../data/topTournaments'
+import { fixed } from '../l10n/fixedTexts'
 import { Loaded } from './Loaded'
 import styles from './TopTournamentsStrip.module.css'
 import { TournamentsStrip } from './TournamentsStrip'
@@ -13,7 +14,7 @@ export function TopTournamentsStrip() {
       loading={<div className={styles.loading} />}
       error={(retry) => (
         <button type="button" className={styles.retry} onClick={retry}>
-          Try again League
+          {fixed.tryAgainLeague}
         </button>
       )}
     >

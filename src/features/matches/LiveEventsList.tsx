@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { liveEvents } from '../../data/liveEvents'
+import { fixed } from '../../l10n/fixedTexts'
 import { ErrorRetryView } from '../../ui/ErrorRetryView'
 import { Loaded } from '../../ui/Loaded'
 import { TournamentGroups } from '../../ui/match/TournamentGroup'
@@ -11,10 +12,14 @@ export function LiveEventsList() {
   return (
     <Loaded
       query={query}
-      error={(retry) => <ErrorRetryView message="Error Ocurred " onRetry={retry} />}
+      error={(retry) => <ErrorRetryView message={fixed.error} onRetry={retry} />}
     >
       {(events) =>
-        events.length ? <TournamentGroups events={events} /> : <p className={styles.none}>Live 0</p>
+        events.length ? (
+          <TournamentGroups events={events} />
+        ) : (
+          <p className={styles.none}>{fixed.noneLive}</p>
+        )
       }
     </Loaded>
   )

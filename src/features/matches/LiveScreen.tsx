@@ -1,11 +1,12 @@
+import { text } from '../../l10n/text'
+import { Scroller } from '../../ui/page/Scroller'
 import { ScreenTitle } from '../../ui/ScreenTitle'
-import { Scroller } from '../../ui/Scroller'
 import { LiveEventsList } from './LiveEventsList'
 
 export default function LiveScreen() {
   return (
     <>
-      <ScreenTitle>Live</ScreenTitle>
+      <ScreenTitle>{text('live')}</ScreenTitle>
       <Scroller>
         <LiveEventsList />
       </Scroller>

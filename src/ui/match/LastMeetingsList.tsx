@@ -1,11 +1,9 @@
-import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { headToHeadEvents } from '../../data/headToHeadEvents'
 import type { Event } from '../../data/records/event'
-import { BallLoadingView } from '../BallLoadingView'
-import { Card } from '../Card'
+import { fixed } from '../../l10n/fixedTexts'
 import { Guard } from '../Guard'
-import { OptionalPart } from '../OptionalPart'
+import { OptionalCard } from '../OptionalCard'
 import { LastMeetingCard } from './LastMeetingCard'
 import styles from './LastMeetingsList.module.css'
 
@@ -16,22 +14,14 @@ interface LastMeetingsListProps {
   expandable?: boolean
 }
 
-const title = 'LAST MEETINGS'
-
 /** The earlier matches between the two teams of a match. */
 export function LastMeetingsList({ event, limit, expandable }: LastMeetingsListProps) {
   const [showsAll, setShowsAll] = useState(false)
-  const query = useQuery(headToHeadEvents(event))
-  const placeholder = (
-    <Card title={title}>
-      <BallLoadingView />
-    </Card>
-  )
   return (
-    <OptionalPart query={query} placeholder={placeholder}>
+    <OptionalCard query={headToHeadEvents(event)} title={fixed.lastMeetings} height="100px">
       {(events) =>
         events.length > 0 && (
-          <Card title={title}>
+          <>
             {events.slice(0, showsAll ? events.length : limit).map((meeting) => (
               <Guard key={meeting.id}>
                 <LastMeetingCard event={meeting} />
@@ -39,12 +29,12 @@ export function LastMeetingsList({ event, limit, expandable }: LastMeetingsListP
             ))}
             {expandable && events.length > limit && (
               <button type="button" className={styles.all} onClick={() => setShowsAll(!showsAll)}>
-                Show all
+                {fixed.showAll}
               </button>
             )}
-          </Card>
+          </>
         )
       }
-    </OptionalPart>
+    </OptionalCard>
   )
 }

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import type { Event } from '../../data/records/event'
+import { fixed } from '../../l10n/fixedTexts'
 import { text } from '../../l10n/text'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
@@ -58,7 +59,7 @@ function TeamCell({ team, redCards }: TeamCellProps) {
     <span className={styles.team}>
       <span className={styles.name}>{team?.name ?? '-'}</span>
       {!!redCards && (
-        <span className={styles.redCards} title="Red cards">
+        <span className={styles.redCards} title={text('red_cards')}>
           {redCards}
         </span>
       )}
@@ -67,7 +68,11 @@ function TeamCell({ team, redCards }: TeamCellProps) {
   )
 }
 
-const badges: Record<string, string> = { inprogress: 'LIVE', finished: 'FIN', canceled: 'CANCEL' }
+const badges: Record<string, string> = {
+  inprogress: fixed.live,
+  finished: 'FIN',
+  canceled: 'CANCEL',
+}
 
 function StatusBadge({ type }: { type: string | null | undefined }) {
   const label = badges[type ?? '']

@@ -1,5 +1,6 @@
 import { IconCalendarEvent } from '@tabler/icons-react'
 import { useLayoutEffect, useRef } from 'react'
+import { text } from '../../../l10n/text'
 import styles from './CalendarButton.module.css'
 
 interface CalendarButtonProps {
@@ -25,7 +26,7 @@ export function CalendarButton({ day, onChoose }: CalendarButtonProps) {
         ref={input}
         type="date"
         className={styles.date}
-        aria-label="Calendar"
+        aria-label={text('menu_calendar')}
         min="2000-01-01"
         max="2100-01-01"
         onClick={({ currentTarget }) => currentTarget.showPicker()}

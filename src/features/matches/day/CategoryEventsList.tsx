@@ -2,6 +2,7 @@ import { IconRefresh } from '@tabler/icons-react'
 import { useQuery } from '@tanstack/react-query'
 import { categoryEvents } from '../../../data/categoryEvents'
 import type { DayCategory } from '../../../data/dayCategories'
+import { fixed } from '../../../l10n/fixedTexts'
 import { Loaded } from '../../../ui/Loaded'
 import { heightOfMatches, TournamentGroups } from '../../../ui/match/TournamentGroup'
 import styles from './CategoryEventsList.module.css'
@@ -30,7 +31,7 @@ export function CategoryEventsList({ id, day, expected }: CategoryEventsListProp
         </div>
       }
       error={(retry) => (
-        <button type="button" className={styles.alone} aria-label="Try again" onClick={retry}>
+        <button type="button" className={styles.alone} aria-label={fixed.tryAgain} onClick={retry}>
           <IconRefresh aria-hidden />
         </button>
       )}

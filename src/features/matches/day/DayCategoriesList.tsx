@@ -3,10 +3,11 @@ import { memo, type ReactNode, useCallback } from 'react'
 import { countryCode } from '../../../data/country'
 import { type DayCategory, dayCategories } from '../../../data/dayCategories'
 import { queryClient } from '../../../data/queryClient'
+import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { Guard } from '../../../ui/Guard'
 import { Loaded } from '../../../ui/Loaded'
-import { Scroller } from '../../../ui/Scroller'
+import { Scroller } from '../../../ui/page/Scroller'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
 import { BuzzerTilesStrip } from './BuzzerTilesStrip'
 import { CategoryRow } from './CategoryRow'
@@ -27,7 +28,7 @@ export const DayCategoriesList = memo(function DayCategoriesList({ day }: { day:
       <Loaded query={query}>
         {(categories) => (
           <>
-            <Section title="TREND COMPETITIONS">
+            <Section title={fixed.trendCompetitions}>
               {rowsOf(featuredCategories(categories, country), day)}
             </Section>
             <TopTournamentsStrip />

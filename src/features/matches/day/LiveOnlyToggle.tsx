@@ -1,4 +1,5 @@
 import { Switch } from '@base-ui/react/switch'
+import { fixed } from '../../../l10n/fixedTexts'
 import styles from './LiveOnlyToggle.module.css'
 
 interface LiveOnlyToggleProps {
@@ -10,7 +11,7 @@ interface LiveOnlyToggleProps {
 export const LiveOnlyToggle = ({ isOn, onChange }: LiveOnlyToggleProps) => (
   <Switch.Root className={styles.toggle} checked={isOn} onCheckedChange={onChange}>
     <span className={styles.track}>
-      <span className={styles.label}>LIVE</span>
+      <span className={styles.label}>{fixed.live}</span>
       <Switch.Thumb className={styles.knob} />
     </span>
   </Switch.Root>

@@ -1,10 +1,11 @@
 import { type Event, isLive } from '../../../data/records/event'
+import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { useClock } from '../../../ui/clock'
 import { eventScoreText, relativeDayText, scoreOf } from '../../../ui/match/matchTexts'
 import { PageButton } from '../../../ui/PageButton'
-import { BackButton } from '../../../ui/PageHeader'
 import { TeamCrest } from '../../../ui/Picture'
+import { BackButton } from '../../../ui/page/PageHeader'
 import { LiveClock } from './LiveClock'
 import styles from './MatchHeader.module.css'
 
@@ -52,7 +53,7 @@ function Middle({ event }: { event: Event }) {
       return (
         <>
           <ScoreLine event={event} />
-          <span className={styles.live}>LIVE</span>
+          <span className={styles.live}>{fixed.live}</span>
         </>
       )
     case 'finished':

@@ -22,13 +22,9 @@ export function MatchDetails({ event }: { event: Event }) {
       <Guard>
         <MatchInformation event={event} />
       </Guard>
-      <Guard>{!isOn && <PreMatchStandings event={event} />}</Guard>
-      <Guard>
-        <TeamDuelCard event={event} />
-      </Guard>
-      <Guard>
-        <LastMeetingsList event={event} limit={6} />
-      </Guard>
+      {!isOn && <PreMatchStandings event={event} />}
+      <TeamDuelCard event={event} />
+      <LastMeetingsList event={event} limit={6} />
       <Guard>
         <LastMeetingsByTeam event={event} />
       </Guard>

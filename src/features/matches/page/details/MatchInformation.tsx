@@ -1,14 +1,13 @@
 import { IconDeviceTv } from '@tabler/icons-react'
 import { useQuery } from '@tanstack/react-query'
-import type { ReactNode } from 'react'
 import type { Event } from '../../../../data/records/event'
 import { tvChannels } from '../../../../data/tvChannels'
 import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
+import { LabelValue } from '../../../../ui/LabelValue'
 import { startText } from '../../../../ui/match/matchTexts'
 import { OptionalPart } from '../../../../ui/OptionalPart'
 import { CountryFlag } from '../../../../ui/Picture'
-import styles from './MatchInformation.module.css'
 
 /** Where and when the match is, who leads it, and who shows it. */
 export function MatchInformation({ event }: { event: Event }) {
@@ -21,27 +20,27 @@ export function MatchInformation({ event }: { event: Event }) {
   return (
     <Card title={text('info')}>
       <dl>
-        <OptionalPart query={useQuery(tvChannels(event))} placeholder={<Row label={tvLabel} />}>
-          {(channels) => channels.length > 0 && <Row label={tvLabel}>{channels.join(' / ')}</Row>}
+        <OptionalPart
+          query={useQuery(tvChannels(event))}
+          placeholder={<LabelValue label={tvLabel} />}
+        >
+          {(channels) =>
+            channels.length > 0 && <LabelValue label={tvLabel}>{channels.join(' / ')}</LabelValue>
+          }
         </OptionalPart>
-        <Row label={text('date_and_time')}>{startText(event, 'EEEE,  dd/MM/yyyy  HH:mm')}</Row>
-        <Row label={text('venue')}>{venue?.stadium?.name ?? '-'}</Row>
-        <Row label={text('location')}>
+        <LabelValue label={text('date_and_time')}>
+          {startText(event, 'EEEE,  dd/MM/yyyy  HH:mm')}
+        </LabelValue>
+        <LabelValue label={text('venue')}>{venue?.stadium?.name ?? '-'}</LabelValue>
+        <LabelValue label={text('location')}>
           <CountryFlag alpha2={venue?.country?.alpha2} size={20} />
           {venue?.city?.name ?? '-'}, {venue?.country?.name ?? '-'}
-        </Row>
-        <Row label={text('referee')}>
+        </LabelValue>
+        <LabelValue label={text('referee')}>
           <CountryFlag alpha2={referee?.country?.alpha2} size={20} />
           {referee?.name ?? '-'}
-        </Row>
+        </LabelValue>
       </dl>
     </Card>
   )
 }
-
-const Row = ({ label, children }: { label: ReactNode; children?: ReactNode }) => (
-  <div className={styles.row}>
-    <dt>{label}</dt>
-    <dd>{children}</dd>
-  </div>
-)

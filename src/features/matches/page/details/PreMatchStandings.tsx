@@ -1,8 +1,7 @@
-import { useQuery } from '@tanstack/react-query'
 import { pregameForm, type TeamForm } from '../../../../data/pregameForm'
 import type { Event } from '../../../../data/records/event'
-import { Card } from '../../../../ui/Card'
-import { OptionalPart } from '../../../../ui/OptionalPart'
+import { text } from '../../../../l10n/text'
+import { OptionalCard } from '../../../../ui/OptionalCard'
 import { TeamCrest } from '../../../../ui/Picture'
 import { ratingColours } from '../../../../ui/ratingColours'
 import styles from './PreMatchStandings.module.css'
@@ -13,28 +12,23 @@ const shownResults = 5
 const placeOf = ({ position }: TeamForm) => position ?? Number.POSITIVE_INFINITY
 
 /** How both teams come into the match, the better placed one first. */
-export function PreMatchStandings({ event }: { event: Event }) {
-  return (
-    <OptionalPart
-      query={useQuery(pregameForm(event))}
-      placeholder={<Card className={styles.loading}>{null}</Card>}
-    >
-      {({ homeTeam, awayTeam }) => {
-        const home = <TeamRow key="home" id={event.homeTeam?.id} team={homeTeam} />
-        const away = <TeamRow key="away" id={event.awayTeam?.id} team={awayTeam} />
-        return (
-          <Card title="Pre-Match Standings">
-            <div className={styles.head}>
-              <span>#</span>
-              <span>Pts</span>
-            </div>
-            {placeOf(homeTeam) < placeOf(awayTeam) ? [home, away] : [away, home]}
-          </Card>
-        )
-      }}
-    </OptionalPart>
-  )
-}
+export const PreMatchStandings = ({ event }: { event: Event }) => (
+  <OptionalCard query={pregameForm(event)} title={text('pre_match_standings')} height="94px">
+    {({ homeTeam, awayTeam }) => {
+      const home = <TeamRow key="home" id={event.homeTeam?.id} team={homeTeam} />
+      const away = <TeamRow key="away" id={event.awayTeam?.id} team={awayTeam} />
+      return (
+        <>
+          <div className={styles.head}>
+            <span>#</span>
+            <span>{text('points_short')}</span>
+          </div>
+          {placeOf(homeTeam) < placeOf(awayTeam) ? [home, away] : [away, home]}
+        </>
+      )
+    }}
+  </OptionalCard>
+)
 
 function TeamRow({ id, team }: { id: number | undefined; team: TeamForm }) {
   const { position, form, avgRating, value } = team

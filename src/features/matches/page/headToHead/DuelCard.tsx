@@ -1,11 +1,8 @@
-import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { type Duel, headToHead } from '../../../../data/headToHead'
 import type { Event } from '../../../../data/records/event'
 import { text } from '../../../../l10n/text'
-import { Card } from '../../../../ui/Card'
-import { Guard } from '../../../../ui/Guard'
-import { OptionalPart } from '../../../../ui/OptionalPart'
+import { OptionalCard } from '../../../../ui/OptionalCard'
 import styles from './DuelCard.module.css'
 import { sideColour } from './sideColour'
 
@@ -20,31 +17,28 @@ interface DuelCardProps {
 }
 
 /** How often each side has won: as a bar, as counts and as shares. It hides when nobody knows. */
-export function DuelCard({ event, between, title, home, away }: DuelCardProps) {
-  const waiting = <Card className={styles.waiting}>{null}</Card>
-  return (
-    <Guard>
-      <OptionalPart query={useQuery(headToHead(event))} placeholder={waiting}>
-        {({ [between]: duel }) => {
-          const total = duel ? totalOf(duel) : 0
-          if (!duel || total <= 0) return null
-          return (
-            <Card>
-              <div className={styles.head}>
-                {home}
-                <h2 className={styles.title}>
-                  {title} ({total})
-                </h2>
-                {away}
-              </div>
-              <Outcomes event={event} duel={duel} total={total} />
-            </Card>
-          )
-        }}
-      </OptionalPart>
-    </Guard>
-  )
-}
+export const DuelCard = ({ event, between, title, home, away }: DuelCardProps) => (
+  <OptionalCard query={headToHead(event)} height="96px">
+    {({ [between]: duel }) => {
+      const total = duel ? totalOf(duel) : 0
+      return (
+        duel &&
+        total > 0 && (
+          <>
+            <div className={styles.head}>
+              {home}
+              <h2 className={styles.title}>
+                {title} ({total})
+              </h2>
+              {away}
+            </div>
+            <Outcomes event={event} duel={duel} total={total} />
+          </>
+        )
+      )
+    }}
+  </OptionalCard>
+)
 
 const totalOf = ({ homeWins, draws, awayWins }: Duel) =>
   (homeWins ?? 0) + (draws ?? 0) + (awayWins ?? 0)

@@ -1,5 +1,6 @@
 import type { Event } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
+import { fixed } from '../../../../l10n/fixedTexts'
 import { ManagerPhoto } from '../../../../ui/Picture'
 import { DuelCard } from './DuelCard'
 import styles from './ManagerDuelCard.module.css'
@@ -9,7 +10,7 @@ export const ManagerDuelCard = ({ event }: { event: Event }) => (
   <DuelCard
     event={event}
     between="managerDuel"
-    title="Manager H2H"
+    title={fixed.managerDuel}
     home={<Side team={event.homeTeam} />}
     away={<Side team={event.awayTeam} />}
   />

@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query'
 import type { Event } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
 import { type Streak, teamStreaks } from '../../../../data/teamStreaks'
+import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { OptionalPart } from '../../../../ui/OptionalPart'
@@ -16,8 +18,8 @@ export const TeamStreaks = ({ event }: { event: Event }) => (
   >
     {({ general, head2head }) => (
       <>
-        <StreakList title="Team Streaks" streaks={general} event={event} />
-        <StreakList title="Head 2 Head Streaks" streaks={head2head} event={event} />
+        <StreakList title={text('team_streaks')} streaks={general} event={event} />
+        <StreakList title={fixed.headToHeadStreaks} streaks={head2head} event={event} />
       </>
     )}
   </OptionalPart>

@@ -1,7 +1,7 @@
 import type { EventTeamManager } from '../../../../data/records/team'
 import { text } from '../../../../l10n/text'
+import { CountryLine } from '../../../../ui/CountryLine'
 import styles from './Coaches.module.css'
-import { CountryLine } from './CountryLine'
 import { PersonRow } from './PersonRow'
 import { TwoSides } from './TwoSides'
 

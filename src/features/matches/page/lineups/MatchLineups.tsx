@@ -5,9 +5,9 @@ import { type Event, hasBegun } from '../../../../data/records/event'
 import { BallLoadingView } from '../../../../ui/BallLoadingView'
 import { Guard } from '../../../../ui/Guard'
 import { Coaches } from './Coaches'
+import { MatchPitch } from './MatchPitch'
 import { MissingPlayers } from './MissingPlayers'
 import { NoLineups } from './NoLineups'
-import { Pitch } from './Pitch'
 import { Substitutes } from './Substitutes'
 import { TeamHeader } from './TeamHeader'
 
@@ -24,7 +24,7 @@ export function MatchLineups({ event }: { event: Event }) {
         <TeamHeader team={event.homeTeam} formation={data?.home?.formation} />
       </Guard>
       <Guard>
-        <Pitch
+        <MatchPitch
           lineups={data}
           incidents={happened}
           empty={isFetched ? <NoLineups /> : <BallLoadingView />}

@@ -1,4 +1,7 @@
 import type { Lineups, MissingPlayer, TeamLineup } from '../../../../data/lineups'
+import { fixed } from '../../../../l10n/fixedTexts'
+import type { TextKey } from '../../../../l10n/screenKeys'
+import { text } from '../../../../l10n/text'
 import { Guard } from '../../../../ui/Guard'
 import { type IncidentPicture, incidentPictures } from '../../../../ui/match/incidentPictures'
 import styles from './MissingPlayers.module.css'
@@ -18,18 +21,18 @@ export function MissingPlayers({ lineups: { home, away } }: { lineups: Lineups }
     ))
   return (
     <TwoSides
-      title="Players Injuries and Suspensions"
+      title={fixed.missingPlayers}
       home={absent(home, 'end')}
       away={absent(away, 'start')}
     />
   )
 }
 
-type Reason = [IncidentPicture, string]
-const notAvailable: Reason = ['missing', 'Not available']
+type Reason = [IncidentPicture, TextKey]
+const notAvailable: Reason = ['missing', 'not_available_title']
 const reasons: Record<string, Record<number, Reason>> = {
-  missing: { 1: ['injured', 'Out'], 11: ['suspended', 'Suspended'] },
-  doubtful: { 1: ['doubtful', 'Doubtful'] },
+  missing: { 1: ['injured', 'out'], 11: ['suspended', 'suspended'] },
+  doubtful: { 1: ['doubtful', 'doubtful'] },
 }
 
 function Absence({ missing: { type, reason } }: { missing: MissingPlayer }) {
@@ -39,7 +42,7 @@ function Absence({ missing: { type, reason } }: { missing: MissingPlayer }) {
   return (
     <span className={`${styles.absence} ${styles[type ?? '']}`}>
       <img src={incidentPictures[picture]} alt="" width={14} height={14} />
-      {label}
+      {text(label)}
     </span>
   )
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { PageButton } from '../../../../ui/PageButton'
+import { PersonName } from '../../../../ui/PersonName'
 import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
-import { PersonName } from './PersonName'
 import styles from './PersonRow.module.css'
 
 interface PersonRowProps {

@@ -1,14 +1,15 @@
 import type { Incident } from '../../../../data/incidents'
 import type { LineupPlayer, Lineups, TeamLineup } from '../../../../data/lineups'
+import { fixed } from '../../../../l10n/fixedTexts'
 import { Guard } from '../../../../ui/Guard'
 import { incidentPictures } from '../../../../ui/match/incidentPictures'
+import { PersonName } from '../../../../ui/PersonName'
+import { RatingBadge } from '../../../../ui/RatingBadge'
 import { minuteText } from '../details/incidentTexts'
 import { CardSign } from './CardSign'
 import { Happened } from './Happened'
-import { PersonName } from './PersonName'
 import { PersonRow } from './PersonRow'
 import { changesOf } from './playerChanges'
-import { Rating } from './Rating'
 import styles from './Substitutes.module.css'
 import { TwoSides } from './TwoSides'
 
@@ -31,7 +32,7 @@ export function Substitutes({ lineups, incidents }: SubstitutesProps) {
         <Substitute substitute={substitute} incidents={incidents} photoAt={photoAt} />
       </Guard>
     ))
-  return <TwoSides title="Players Substitute" home={rows(home, 'start')} away={rows(away, 'end')} />
+  return <TwoSides title={fixed.substitutes} home={rows(home, 'start')} away={rows(away, 'end')} />
 }
 
 interface SubstituteProps {
@@ -49,7 +50,7 @@ function Substitute({ substitute, incidents, photoAt }: SubstituteProps) {
       photoAt={photoAt}
       badges={
         <>
-          <Rating rating={statistics?.rating} className={styles.rating} />
+          <RatingBadge rating={statistics?.rating} className={styles.rating} />
           <span className={styles.number}>{jerseyNumber ?? '-'}</span>
         </>
       }

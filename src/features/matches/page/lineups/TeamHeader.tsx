@@ -1,7 +1,7 @@
 import type { EventTeam } from '../../../../data/records/team'
+import { CountryLine } from '../../../../ui/CountryLine'
 import { PageButton } from '../../../../ui/PageButton'
 import { TeamCrest } from '../../../../ui/Picture'
-import { CountryLine } from './CountryLine'
 import styles from './TeamHeader.module.css'
 
 interface TeamHeaderProps {

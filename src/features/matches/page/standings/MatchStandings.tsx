@@ -4,8 +4,8 @@ import type { StandingsKind } from '../../../../data/standings'
 import { Card } from '../../../../ui/Card'
 import { CompetitionButton } from '../../../../ui/CompetitionButton'
 import { NoDataView } from '../../../../ui/NoDataView'
-import { KindSwitch } from '../../../../ui/standings/KindSwitch'
 import { SeasonStandings } from '../../../../ui/standings/SeasonStandings'
+import { StandingsKindSwitch } from '../../../../ui/standings/StandingsKindSwitch'
 import styles from './MatchStandings.module.css'
 
 /** The table to which a match belongs, with its two teams marked. */
@@ -15,7 +15,7 @@ export function MatchStandings({ event }: { event: Event }) {
   return (
     <>
       {tournament?.uniqueTournament?.hasEventPlayerStatistics && (
-        <KindSwitch kind={kind} onSelect={setKind} />
+        <StandingsKindSwitch kind={kind} onSelect={setKind} />
       )}
       <Card className={styles.card}>
         <CompetitionButton tournament={tournament}>

@@ -4,7 +4,7 @@ import { matchStatistics, type StatisticsPeriod } from '../../../../data/matchSt
 import type { Event } from '../../../../data/records/event'
 import { Loaded } from '../../../../ui/Loaded'
 import { NoDataView } from '../../../../ui/NoDataView'
-import { SwipeTabs } from '../../../../ui/SwipeTabs'
+import { SwipeTabs } from '../../../../ui/page/SwipeTabs'
 import styles from './MatchStatistics.module.css'
 import { PeriodStatistics } from './PeriodStatistics'
 

@@ -1,4 +1,6 @@
 import type { StatisticsPeriod } from '../../../../data/matchStatistics'
+import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { ShotsCard } from './ShotsCard'
@@ -22,11 +24,11 @@ const topStatistics = new Set([
 
 /** The groups that have a card of their own, in the order of the cards. */
 const groupCards = [
-  { groupName: 'TVData', title: 'General Stats' },
-  { groupName: 'Passes', title: 'Passes Stats' },
-  { groupName: 'Duels', title: 'Duels Stats' },
-  { groupName: 'Defending', title: 'Defending Stats' },
-  { groupName: 'Shots extra', title: 'Shots Extras' },
+  { groupName: 'TVData', title: fixed.generalStatistics },
+  { groupName: 'Passes', title: fixed.passesStatistics },
+  { groupName: 'Duels', title: fixed.duelsStatistics },
+  { groupName: 'Defending', title: fixed.defendingStatistics },
+  { groupName: 'Shots extra', title: fixed.moreShots },
 ]
 
 export function PeriodStatistics({ groups }: Pick<StatisticsPeriod, 'groups'>) {
@@ -40,7 +42,7 @@ export function PeriodStatistics({ groups }: Pick<StatisticsPeriod, 'groups'>) {
   return (
     <>
       <Guard>
-        <Card title="Top Stats">
+        <Card title={text('top_stats')}>
           {top.map(({ item, key }) => (
             <StatisticRow key={key} item={item} />
           ))}

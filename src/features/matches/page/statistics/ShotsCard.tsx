@@ -1,5 +1,6 @@
 import goalFrame from '../../../../assets/goal-frame.svg'
 import type { Statistic } from '../../../../data/matchStatistics'
+import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
 import styles from './ShotsCard.module.css'
 import { StatisticRow } from './StatisticRow'
@@ -11,7 +12,7 @@ export function ShotsCard({ items }: { items: readonly Statistic[] }) {
     return item && <StatisticRow item={item} isOnPicture={isOnPicture} />
   }
   return (
-    <Card title="Shots">
+    <Card title={text('shots')}>
       {row('Total shots')}
       <div className={styles.goal}>
         <img className={styles.frame} src={goalFrame} alt="" width={280} height={130} />

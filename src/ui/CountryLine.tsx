@@ -1,5 +1,5 @@
-import type { Country } from '../../../../data/records/competition'
-import { CategoryLine } from '../../../../ui/CategoryLine'
+import type { Country } from '../data/records/competition'
+import { CategoryLine } from './CategoryLine'
 import styles from './CountryLine.module.css'
 
 /** Where a team or a coach comes from. */

@@ -19,7 +19,7 @@ export function Scroller({ children, onRefresh }: ScrollerProps) {
   useLayoutEffect(() => {
     const element = scroller.current
     if (!element) return
-    element.scrollTop = offset.current
+    if (offset.current) element.scrollTop = offset.current
     return () => {
       offset.current = element.scrollTop
     }

@@ -1,5 +1,6 @@
 import { IconArrowLeft } from '@tabler/icons-react'
-import { goBack } from '../navigation/navigation'
+import { fixed } from '../../l10n/fixedTexts'
+import { goBack } from '../../navigation/navigation'
 import styles from './PageHeader.module.css'
 
 /** The head of a page that lies over a tab: the way back and its title. */
@@ -14,7 +15,7 @@ export function PageHeader({ title }: { title: string }) {
 
 export function BackButton() {
   return (
-    <button type="button" className={styles.back} onClick={goBack} aria-label="Back">
+    <button type="button" className={styles.back} onClick={goBack} aria-label={fixed.back}>
       <IconArrowLeft aria-hidden />
     </button>
   )

@@ -1,13 +1,13 @@
-import { ratingColours } from '../../../../ui/ratingColours'
-import styles from './Rating.module.css'
+import styles from './RatingBadge.module.css'
+import { ratingColours } from './ratingColours'
 
-interface RatingProps {
+interface RatingBadgeProps {
   rating: number | null | undefined
   className?: string | undefined
 }
 
 /** How well somebody played; nothing where nobody rated him. */
-export function Rating({ rating, className = '' }: RatingProps) {
+export function RatingBadge({ rating, className = '' }: RatingBadgeProps) {
   if (rating == null) return null
   return (
     <span className={`${styles.rating} ${className}`} style={ratingColours(rating)}>

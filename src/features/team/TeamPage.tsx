@@ -1,0 +1,42 @@
+import { useQuery } from '@tanstack/react-query'
+import type { Event } from '../../data/records/event'
+import { refreshTeam, teamDetails, teamMatchesPath } from '../../data/team'
+import { text } from '../../l10n/text'
+import { FollowStar } from '../../ui/FollowStar'
+import { startText } from '../../ui/match/matchTexts'
+import { PagedMatches } from '../../ui/match/PagedMatches'
+import { CompetitionLogo, CountryFlag, TeamCrest } from '../../ui/Picture'
+import { EntityHeader } from '../../ui/page/EntityHeader'
+import { TabbedPage } from '../../ui/page/TabbedPage'
+
+const monthOf = (event: Event) => startText(event, 'MMMM  yyyy')
+
+export default function TeamPage({ id, name }: { id: number; name: string }) {
+  const { data: team } = useQuery(teamDetails(id))
+  const item = { type: 'team' as const, entity: { id, name } }
+  const alpha2 = team?.category?.alpha2
+  const competitionId = team?.tournament?.uniqueTournament?.id
+  return (
+    <TabbedPage
+      isLoud
+      name={name}
+      onRefresh={() => refreshTeam(id)}
+      header={
+        <EntityHeader
+          name={name}
+          picture={(size) => <TeamCrest id={id} size={size} />}
+          badge={alpha2 && <CountryFlag alpha2={alpha2} size={22} />}
+          beside={competitionId != null && <CompetitionLogo id={competitionId} size={32} />}
+          star={<FollowStar item={item} entry={item} />}
+        />
+      }
+      tabs={[
+        {
+          key: 'matches',
+          label: text('matches'),
+          content: <PagedMatches path={teamMatchesPath(id)} titleOf={monthOf} teamId={id} />,
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { IconStar, IconStarFilled } from '@tabler/icons-react'
+import { text } from '../l10n/text'
+import { addFavourite, removeFavourite, useIsFollowed } from '../storage/favourites'
+import type { SavedEntry, SavedItem } from '../storage/savedList'
+import styles from './FollowStar.module.css'
+
+interface FollowStarProps {
+  item: SavedItem
+  /** What is kept of it; missing while that is unknown: then it can't be followed yet. */
+  entry: SavedEntry | null
+  className?: string | undefined
+}
+
+/** Follows a team, a player or a competition, and shows whether the user does. */
+export function FollowStar({ item, entry, className = '' }: FollowStarProps) {
+  const isFollowed = useIsFollowed(item.type, item.entity.id)
+  if (isFollowed === undefined) return null
+  const Icon = isFollowed ? IconStarFilled : IconStar
+  const toggle = () => {
+    if (isFollowed) removeFavourite(item)
+    else if (entry) addFavourite(entry)
+  }
+  return (
+    <button
+      type="button"
+      className={`${styles.star} ${className}`}
+      aria-pressed={isFollowed}
+      aria-label={text('following')}
+      onClick={toggle}
+    >
+      <Icon size={24} stroke={1.75} aria-hidden />
+    </button>
+  )
+}

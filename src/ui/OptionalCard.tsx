@@ -1,0 +1,46 @@
+import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { Card } from './Card'
+import { Guard } from './Guard'
+import { OptionalPart } from './OptionalPart'
+
+interface OptionalCardProps<T, Key extends QueryKey> {
+  /** What the card is about. */
+  query: UseQueryOptions<T, Error, T, Key>
+  title?: string | undefined
+  /** What the card is likely to need, in CSS: its place is kept until it has its content. */
+  height?: string
+  className?: string | undefined
+  /** Draws the content. What is null, false or the like leaves no empty card behind. */
+  children: (data: T) => ReactNode
+}
+
+/** A card that may be missing without harm: it keeps its place while it waits, or leaves quietly. */
+export const OptionalCard = <T, Key extends QueryKey>(props: OptionalCardProps<T, Key>) => (
+  <Guard>
+    <Asking {...props} />
+  </Guard>
+)
+
+function Asking<T, Key extends QueryKey>(props: OptionalCardProps<T, Key>) {
+  const { query, title, height, className, children } = props
+  const place = (
+    <Card title={title} className={className}>
+      <div style={{ height }} />
+    </Card>
+  )
+  return (
+    <OptionalPart query={useQuery(query)} placeholder={height ? place : null}>
+      {(data) => {
+        const content = children(data)
+        return (
+          !!content && (
+            <Card title={title} className={className}>
+              {content}
+            </Card>
+          )
+        )
+      }}
+    </OptionalPart>
+  )
+}

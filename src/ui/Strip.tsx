@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import type { Page } from '../navigation/pages'
+import { Card } from './Card'
+import { PageButton } from './PageButton'
+import styles from './Strip.module.css'
+
+interface StripProps {
+  title?: string | undefined
+  /** Without a card it lies on the page's ground. */
+  bare?: boolean
+  className?: string | undefined
+  children: ReactNode
+}
+
+/** Things side by side in a row that scrolls sideways. */
+export function Strip({ title, bare, className = '', children }: StripProps) {
+  const row = <div className={`${styles.row} ${className}`}>{children}</div>
+  if (!bare) {
+    return (
+      <Card title={title} className={styles.card}>
+        {row}
+      </Card>
+    )
+  }
+  return (
+    <section>
+      {title && <h2 className={styles.title}>{title}</h2>}
+      {row}
+    </section>
+  )
+}
+
+interface TileProps {
+  page: Extract<Page, { id: number }>['page']
+  id: number | null | undefined
+  name: string | null | undefined
+  /** What stands under the picture, where that isn't the name. */
+  label?: string | null | undefined
+  picture: ReactNode
+  /** How wide it is, in pixels of normal text. */
+  width?: number
+  className?: string | undefined
+}
+
+/** A team, a player or a competition: a picture with a name under it, and the way to its page. */
+export function Tile({ page, id, name, label, picture, width = 74, className = '' }: TileProps) {
+  return (
+    <PageButton page={page} id={id} name={name} className={`${styles.tile} ${className}`}>
+      <span className={styles.picture} style={{ width: `${width / 16}rem` }}>
+        {picture}
+      </span>
+      <span className={styles.name}>{label ?? name ?? '-'}</span>
+    </PageButton>
+  )
+}

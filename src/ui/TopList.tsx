@@ -1,0 +1,79 @@
+import { IconChevronRight } from '@tabler/icons-react'
+import { type ReactNode, useState } from 'react'
+import { Card } from './Card'
+import { Guard } from './Guard'
+import { PageButton } from './PageButton'
+import { PlayerPhoto, TeamCrest } from './Picture'
+import { RoundLogo } from './RoundLogo'
+import { ratingColours } from './ratingColours'
+import { Sheet } from './Sheet'
+import styles from './TopList.module.css'
+
+/** One of the best in something. */
+export interface Leader {
+  page: 'player' | 'team'
+  id: number | null
+  name: string | null
+  /** The line under the name. */
+  children?: ReactNode
+  value: string
+  /** Where the list is about ratings, the value wears its colour. */
+  isRating?: boolean
+}
+
+interface TopListProps {
+  label: string
+  /** The best first. */
+  leaders: readonly Leader[]
+}
+
+const shown = 3
+
+/** The first three in something; a tap on the label shows them all. */
+export function TopList({ label, leaders }: TopListProps) {
+  const [isOpen, setOpen] = useState(false)
+  return (
+    <Card className={styles.card}>
+      <button type="button" className={styles.head} onClick={() => setOpen(true)}>
+        {label}
+        <IconChevronRight className={styles.arrow} size={18} aria-hidden />
+      </button>
+      <Rows leaders={leaders.slice(0, shown)} />
+      {isOpen && (
+        <Sheet title={label} onClose={() => setOpen(false)}>
+          <Rows leaders={leaders} />
+        </Sheet>
+      )}
+    </Card>
+  )
+}
+
+const Rows = ({ leaders }: Pick<TopListProps, 'leaders'>) => (
+  <ol>
+    {leaders.map((leader, index) => (
+      <li key={`${leader.id} ${index}`}>
+        <Guard>
+          <Row leader={leader} />
+        </Guard>
+      </li>
+    ))}
+  </ol>
+)
+
+function Row({ leader: { page, id, name, children, value, isRating } }: { leader: Leader }) {
+  const Picture = page === 'player' ? PlayerPhoto : TeamCrest
+  return (
+    <PageButton page={page} id={id} name={name} className={styles.row}>
+      <RoundLogo size={42}>
+        <Picture id={id} size={page === 'player' ? 38 : 32} />
+      </RoundLogo>
+      <span className={styles.who}>
+        <span className={styles.name}>{name ?? '-'}</span>
+        {children && <span className={styles.below}>{children}</span>}
+      </span>
+      <span className={styles.value} style={isRating ? ratingColours(value) : undefined}>
+        {value}
+      </span>
+    </PageButton>
+  )
+}

@@ -1,0 +1,44 @@
+import { memo } from 'react'
+import { type Event, isLive } from '../../data/records/event'
+import { useClock } from '../clock'
+import { CompetitionLogo } from '../Picture'
+import styles from './CompactMatchRow.module.css'
+import { relativeDayText, roundText, startText } from './matchTexts'
+import { openMatchPage } from './openMatchPage'
+import { outcomeColour, outcomeFor } from './outcome'
+import { TeamsLine } from './TeamsLine'
+
+interface CompactMatchRowProps {
+  event: Event
+  /** The team whose matches these are: the badge tells how it fared. */
+  teamId?: number | undefined
+}
+
+/** A match among those of many days: what it is part of, when it is, how it stands or ended. */
+export const CompactMatchRow = memo(function CompactMatchRow(props: CompactMatchRowProps) {
+  const { event, teamId } = props
+  const { tournament, status } = event
+  const day = useClock((now) => relativeDayText(event, now))
+  const outcome = teamId === undefined ? '' : outcomeColour(outcomeFor(teamId, event))
+  return (
+    <button
+      type="button"
+      data-match={event.id}
+      className={styles.row}
+      onClick={() => openMatchPage(event)}
+    >
+      <span className={styles.logo}>
+        <CompetitionLogo id={tournament?.uniqueTournament?.id} size={12} />
+      </span>
+      <span className={styles.tournament}>
+        {[tournament?.name ?? '-', roundText(event)].filter(Boolean).join(' - ')}
+      </span>
+      <span className={styles.date}>
+        {startText(event, 'EEEE,  dd MMM, yyyy')} <b>{day}</b>
+      </span>
+      <TeamsLine event={event} />
+      {status?.type === 'finished' && <span className={`${styles.badge} ${outcome}`}>FIN</span>}
+      {isLive(event) && <span className={`${styles.badge} ${styles.live}`}>Live</span>}
+    </button>
+  )
+})

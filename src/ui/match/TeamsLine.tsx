@@ -1,0 +1,17 @@
+import { type Event, isLive } from '../../data/records/event'
+import { TeamCrest } from '../Picture'
+import { eventScoreText } from './matchTexts'
+import styles from './TeamsLine.module.css'
+
+/** Both teams of a match with the score or the time of the kick-off between them. */
+export const TeamsLine = ({ event }: { event: Event }) => (
+  <span className={styles.teams}>
+    <span className={styles.home}>{event.homeTeam?.name ?? '-'}</span>
+    <TeamCrest id={event.homeTeam?.id} size={22} />
+    <span className={`${styles.score} ${isLive(event) ? styles.live : ''}`}>
+      {eventScoreText(event)}
+    </span>
+    <TeamCrest id={event.awayTeam?.id} size={22} />
+    <span className={styles.name}>{event.awayTeam?.name ?? '-'}</span>
+  </span>
+)

@@ -1,0 +1,42 @@
+import type { CSSProperties, ReactNode } from 'react'
+import { Guard } from '../Guard'
+import styles from './Pitch.module.css'
+
+interface PitchProps {
+  /** One half or two: see `PitchHalf`. */
+  children: ReactNode
+  /** Only the half of one team. */
+  isHalf?: boolean
+}
+
+/** A football pitch, seen from above. */
+export const Pitch = ({ children, isHalf }: PitchProps) => (
+  <div className={styles.pitch}>
+    <div className={`${styles.grass} ${isHalf ? styles.single : ''}`}>{children}</div>
+  </div>
+)
+
+interface PitchHalfProps<T> {
+  /** From the top of the picture to its foot. */
+  rows: readonly (readonly T[])[]
+  keyOf: (player: T) => number | null | undefined
+  draw: (player: T) => ReactNode
+}
+
+/** The players of one team, line by line. */
+export const PitchHalf = <T,>({ rows, keyOf, draw }: PitchHalfProps<T>) => (
+  <div className={styles.half}>
+    {rows.map((row, index) => (
+      <div key={index} className={styles.row} style={{ '--players': row.length } as CSSProperties}>
+        {row.map((player, place) => (
+          <Guard key={keyOf(player) ?? `nobody ${place}`}>{draw(player)}</Guard>
+        ))}
+      </div>
+    ))}
+  </div>
+)
+
+/** Stands in the middle while nobody is on the pitch. */
+export const EmptyPitch = ({ children }: { children: ReactNode }) => (
+  <div className={styles.empty}>{children}</div>
+)

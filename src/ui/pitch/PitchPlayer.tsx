@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { PageButton } from '../PageButton'
+import { PersonName } from '../PersonName'
+import { PlayerPhoto } from '../Picture'
+import { RatingBadge } from '../RatingBadge'
+import styles from './PitchPlayer.module.css'
+
+interface PitchPlayerProps {
+  player: { id: number | null; shortName: string | null } | null
+  rating: number | null | undefined
+  number: string | null | undefined
+  /** Further signs around the photo. */
+  children?: ReactNode
+}
+
+/**
+ * A player on the pitch. Everything around his photo has a place of its own that is kept while it
+ * is empty, so that a goal moves nothing.
+ */
+export const PitchPlayer = ({ player, rating, number, children }: PitchPlayerProps) => (
+  <PageButton page="player" id={player?.id} name={player?.shortName} className={styles.player}>
+    <span className={styles.disc}>
+      <PlayerPhoto id={player?.id} size={43} className={styles.photo} />
+      <RatingBadge rating={rating} className={styles.rating} />
+      <span className={styles.number}>{number ?? '-'}</span>
+      {children}
+    </span>
+    <PersonName name={player?.shortName} className={styles.name} />
+  </PageButton>
+)
