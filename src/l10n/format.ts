@@ -6,6 +6,23 @@ export function formatDate(date: Date | number, pattern: string): string {
   return format(date, pattern, { locale: current.dates })
 }
 
+/**
+ * Writes a date that is a day and no moment, such as a birthday: wherever the reader is, it is the
+ * day that it is in UTC. The service counts in seconds.
+ */
+export function formatDay(
+  timestamp: number | null | undefined,
+  pattern: string,
+  missing = '-',
+): string {
+  return timestamp == null ? missing : formatDate(localDay(timestamp), pattern)
+}
+
+function localDay(timestamp: number): Date {
+  const day = new Date(timestamp * 1000)
+  return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
+}
+
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
   return new Intl.NumberFormat(current.locale, options).format(value)
 }

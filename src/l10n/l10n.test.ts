@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { localizeCategoryName } from './categoryName'
-import { formatDate, formatNumber } from './format'
+import { formatDate, formatDay, formatNumber } from './format'
 import { activateLocale, current, followDeviceLanguage } from './locale'
 import { screenKeys } from './screenKeys'
 import { text } from './text'
@@ -52,6 +52,16 @@ describe('the current language', () => {
     device.dispatchEvent(new Event('languagechange'))
     await vi.waitFor(() => expect(current.locale).toBe('ja'))
   })
+
+  test.each(['America/Los_Angeles', 'UTC', 'Pacific/Auckland'])(
+    'writes a day as it is, in %s',
+    (zone) => {
+      vi.stubEnv('TZ', zone)
+      expect(formatDay(Date.UTC(1994, 4, 20) / 1000, 'dd MMM yyyy')).toBe('20 May 1994')
+      expect(formatDay(null, 'dd MMM yyyy')).toBe('-')
+      vi.unstubAllEnvs()
+    },
+  )
 
   test.each([
     ['en', 'Sunday, 09 Mar, 2025', '1,234.5'],

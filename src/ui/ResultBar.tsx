@@ -1,0 +1,29 @@
+import { text } from '../l10n/text'
+import styles from './ResultBar.module.css'
+
+interface ResultBarProps {
+  /** How matches have ended; missing counts are zero. */
+  results: Record<'total' | 'wins' | 'draws' | 'losses', number | null> | null | undefined
+}
+
+const outcomes = ['wins', 'draws', 'losses'] as const
+
+/** Wins, draws and losses side by side, each as wide as its share. Without matches there is no bar. */
+export function ResultBar({ results }: ResultBarProps) {
+  const total = results?.total
+  if (!results || !total) return null
+  return (
+    <ul className={styles.bar}>
+      {outcomes.map((outcome) => {
+        const count = results[outcome] ?? 0
+        return (
+          <li key={outcome} className={styles[outcome]} style={{ flexGrow: count }}>
+            <span className="visually-hidden">{text(outcome)}: </span>
+            <b className={styles.count}>{count}</b>
+            <span className={styles.share}>{Math.round((count / total) * 100)}%</span>
+          </li>
+        )
+      })}
+    </ul>
+  )
+}

@@ -1,0 +1,47 @@
+import { beforeAll, describe, expect, test, vi } from 'vitest'
+import { activateLocale } from '../l10n/locale'
+import { ageInYears, ageText, marketValueText } from './personTexts'
+
+beforeAll(() => {
+  vi.stubGlobal('document', { documentElement: {} })
+  return () => vi.unstubAllGlobals()
+})
+
+test.each([
+  [null, '- -'],
+  [0, '- -'],
+  [9_999, '9999'],
+  [10_000, '10K'],
+  [999_499, '999K'],
+  [1_000_000, '1 M'],
+  [7_500_000, '7.5 M'],
+  [45_000_000, '45 M'],
+])('a market value of %s reads %s', (value, expected) => {
+  expect(marketValueText(value)).toBe(expected)
+})
+
+test('thousands are called what they are called', async () => {
+  await activateLocale('pt-BR')
+  expect(marketValueText(250_000)).toBe('250 mil')
+  await activateLocale('en')
+  expect(marketValueText(250_000)).toBe('250K')
+})
+
+describe('an age', () => {
+  const birth = Date.UTC(1994, 4, 20) / 1000
+
+  test.each([
+    [new Date(2024, 4, 19, 23, 59), 29],
+    [new Date(2024, 4, 20), 30],
+    [new Date(2024, 4, 20, 23, 59), 30],
+    [new Date(2024, 11, 1), 30],
+    [new Date(2025, 1, 28), 30],
+  ])('on %s is %s', (today, age) => {
+    expect(ageInYears(birth, today)).toBe(age)
+  })
+
+  test('is unknown without a date', () => {
+    expect(ageInYears(null)).toBeNull()
+    expect(ageText(undefined)).toBe('-')
+  })
+})
