@@ -7,6 +7,7 @@ import {
 } from '../sample-service/index'
 import { serveApp } from './app'
 import { type ServiceAddresses, serveData } from './data'
+import { serveFrames } from './frames'
 
 export interface ServerOptions {
   /** 0 takes any free port. */
@@ -41,6 +42,7 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
 
   await server.register(compress)
   serveData(server, { addresses, answerLimit, sample })
+  serveFrames(server)
   if (app === 'dev') {
     const { serveSources } = await import('./dev')
     await serveSources(server)

@@ -2,6 +2,7 @@ import { Activity, useEffect, useRef } from 'react'
 import { useNavigation } from '../navigation/navigation'
 import { PageStack } from '../navigation/PageStack'
 import type { Tab } from '../navigation/pages'
+import { ArticleSheet } from '../ui/ArticleSheet'
 import { Notice } from '../ui/notice'
 import styles from './AppShell.module.css'
 import { BottomBar } from './BottomBar'
@@ -40,6 +41,7 @@ export function AppShell() {
             </Activity>
           ))}
         <Notice />
+        <ArticleSheet />
       </main>
       <BottomBar />
     </div>

@@ -63,6 +63,7 @@ export const screenKeys = [
   'chile',
   'china',
   'chinese_taipei',
+  'close',
   'club',
   'coach',
   'coach_statistics',
