@@ -23,6 +23,7 @@ export const fixed = {
   live: 'LIVE',
   managerDuel: 'Manager H2H',
   missingPlayers: 'Players Injuries and Suspensions',
+  newsError: 'AN ERROR OCCURRED',
   noneLive: 'Live 0',
   moreShots: 'Shots Extras',
   passesStatistics: 'Passes Stats',

@@ -5,6 +5,8 @@ import { text } from '../../l10n/text'
 import { FollowStar } from '../../ui/FollowStar'
 import { startText } from '../../ui/match/matchTexts'
 import { PagedMatches } from '../../ui/match/PagedMatches'
+import { NewsList } from '../../ui/news/NewsList'
+import { NewsSection } from '../../ui/news/NewsSection'
 import { CompetitionLogo, CountryFlag, TeamCrest } from '../../ui/Picture'
 import { EntityHeader } from '../../ui/page/EntityHeader'
 import { TabbedPage } from '../../ui/page/TabbedPage'
@@ -13,29 +15,37 @@ const monthOf = (event: Event) => startText(event, 'MMMM  yyyy')
 
 export default function TeamPage({ id, name }: { id: number; name: string }) {
   const { data: team } = useQuery(teamDetails(id))
-  const item = { type: 'team' as const, entity: { id, name } }
+  // Who comes by an address brings no name.
+  const knownName = name && name !== '-' ? name : team?.name
+  const item = { type: 'team' as const, entity: { id, name: knownName ?? '-' } }
   const alpha2 = team?.category?.alpha2
   const competitionId = team?.tournament?.uniqueTournament?.id
   return (
     <TabbedPage
       isLoud
-      name={name}
+      name={knownName ?? '-'}
       onRefresh={() => refreshTeam(id)}
       header={
         <EntityHeader
-          name={name}
+          name={knownName ?? ''}
           picture={(size) => <TeamCrest id={id} size={size} />}
           badge={alpha2 && <CountryFlag alpha2={alpha2} size={22} />}
           beside={competitionId != null && <CompetitionLogo id={competitionId} size={32} />}
-          star={<FollowStar item={item} entry={item} />}
+          star={<FollowStar item={item} entry={knownName ? item : null} />}
         />
       }
       tabs={[
+        {
+          key: 'info',
+          label: text('info'),
+          content: knownName && <NewsSection about={knownName} />,
+        },
         {
           key: 'matches',
           label: text('matches'),
           content: <PagedMatches path={teamMatchesPath(id)} titleOf={monthOf} teamId={id} />,
         },
+        { key: 'news', label: text('news'), content: knownName && <NewsList about={knownName} /> },
       ]}
     />
   )
