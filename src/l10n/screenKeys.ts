@@ -69,6 +69,7 @@ export const screenKeys = [
   'coach_statistics',
   'colombia',
   'comoros',
+  'competition',
   'competitions',
   'congo_republic',
   'contract_until',

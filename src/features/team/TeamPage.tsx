@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import type { Event } from '../../data/records/event'
 import { refreshTeam, teamDetails, teamMatchesPath } from '../../data/team'
 import { text } from '../../l10n/text'
@@ -10,11 +11,14 @@ import { NewsSection } from '../../ui/news/NewsSection'
 import { CompetitionLogo, CountryFlag, TeamCrest } from '../../ui/Picture'
 import { EntityHeader } from '../../ui/page/EntityHeader'
 import { TabbedPage } from '../../ui/page/TabbedPage'
+import type { SeasonChoice } from '../../ui/SeasonSelector'
+import { TeamStandings } from './TeamStandings'
 
 const monthOf = (event: Event) => startText(event, 'MMMM  yyyy')
 
 export default function TeamPage({ id, name }: { id: number; name: string }) {
   const { data: team } = useQuery(teamDetails(id))
+  const [season, chooseSeason] = useState<SeasonChoice>()
   // Who comes by an address brings no name.
   const knownName = name && name !== '-' ? name : team?.name
   const item = { type: 'team' as const, entity: { id, name: knownName ?? '-' } }
@@ -44,6 +48,11 @@ export default function TeamPage({ id, name }: { id: number; name: string }) {
           key: 'matches',
           label: text('matches'),
           content: <PagedMatches path={teamMatchesPath(id)} titleOf={monthOf} teamId={id} />,
+        },
+        {
+          key: 'standings',
+          label: text('standings'),
+          content: <TeamStandings teamId={id} choice={season} onChoose={chooseSeason} />,
         },
         { key: 'news', label: text('news'), content: knownName && <NewsList about={knownName} /> },
       ]}

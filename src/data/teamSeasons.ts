@@ -1,0 +1,63 @@
+import { answerTo } from './answerTo'
+import { type JsonObject, keyOf, listOf } from './record'
+import type { UniqueTournament } from './records/competition'
+import {
+  type StatisticsSeason,
+  type TournamentSeasons,
+  tournamentSeasonsFromJson,
+  uniqueTournamentSeasonsFromJson,
+} from './records/season'
+import { path } from './request'
+
+/** A season with the league, group or stage in which the team played it. */
+export type TeamSeason = StatisticsSeason & Pick<TournamentSeasons, 'tournament'>
+
+/** "98/99" begins in 1998, "2024" in 2024. */
+function firstYear({ year }: StatisticsSeason): number {
+  const first = Number.parseInt(year ?? '', 10)
+  return first < 100 ? first + (first > 50 ? 1900 : 2000) : first
+}
+
+/** The service's ids grow with time, but for those of old seasons, which it added later. */
+const isOld = (season: StatisticsSeason) => firstYear(season) < 2000
+
+const newestFirst = (a: StatisticsSeason, b: StatisticsSeason) =>
+  Number(isOld(a)) - Number(isOld(b)) || (b.id ?? 0) - (a.id ?? 0)
+
+/** All seasons of a competition under one entry, in whatever leagues and groups the team was. */
+function standingsSeasons(body: JsonObject) {
+  const competitions: {
+    uniqueTournament: UniqueTournament | null
+    seasons: TeamSeason[]
+  }[] = []
+  const entries = keyOf(body, 'tournamentSeasons', listOf(tournamentSeasonsFromJson))
+  for (const { tournament, seasons } of entries) {
+    const uniqueTournament = tournament?.uniqueTournament ?? null
+    const ofTournament = seasons.map((season) => ({ ...season, tournament }))
+    const known = competitions.find((each) => each.uniqueTournament?.id === uniqueTournament?.id)
+    if (known) known.seasons.push(...ofTournament)
+    else competitions.push({ uniqueTournament, seasons: ofTournament })
+  }
+  if (!competitions.length) throw new TypeError('No seasons')
+  for (const { seasons } of competitions) seasons.sort(newestFirst)
+  return competitions
+}
+
+/** The competitions and seasons in whose tables a team stands. */
+export const teamStandingsSeasons = (id: number) =>
+  answerTo(path`/team/${id}/standings/seasons`, standingsSeasons)
+
+const statisticsSeasons = (body: JsonObject) =>
+  keyOf(body, 'uniqueTournamentSeasons', listOf(uniqueTournamentSeasonsFromJson))
+
+/** Those of which the team itself has statistics. */
+export const teamStatisticsSeasons = (id: number) =>
+  answerTo(path`/team/${id}/team-statistics/seasons`, statisticsSeasons)
+
+/** Those of which its players have statistics. */
+export const teamPlayerSeasons = (id: number) =>
+  answerTo(path`/team/${id}/player-statistics/seasons`, (body) => {
+    const competitions = statisticsSeasons(body).filter(({ seasons }) => seasons.length)
+    if (!competitions.length) throw new TypeError('No seasons')
+    return competitions
+  })

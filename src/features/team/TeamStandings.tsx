@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query'
+import { teamStandingsSeasons } from '../../data/teamSeasons'
+import { Loaded } from '../../ui/Loaded'
+import { chosenIn, type SeasonChoice, SeasonSelector } from '../../ui/SeasonSelector'
+import { TournamentStandings } from '../../ui/standings/TournamentStandings'
+
+export interface SeasonTabProps {
+  teamId: number
+  choice: SeasonChoice | undefined
+  onChoose: (choice: SeasonChoice) => void
+}
+
+/** The tables in which a team stands or stood. */
+export const TeamStandings = ({ teamId, choice, onChoose }: SeasonTabProps) => (
+  <Loaded query={useQuery(teamStandingsSeasons(teamId))}>
+    {(competitions) => {
+      const { competition, season } = chosenIn(competitions, choice)
+      return (
+        <>
+          <SeasonSelector competitions={competitions} choice={choice} onChoose={onChoose} />
+          <TournamentStandings
+            key={competition?.uniqueTournament?.id}
+            tournament={season?.tournament ?? null}
+            seasonId={season?.id}
+            highlighted={[teamId]}
+          />
+        </>
+      )
+    }}
+  </Loaded>
+)
