@@ -6,7 +6,7 @@ import styles from './Strip.module.css'
 
 interface StripProps {
   title?: string | undefined
-  /** Without a card it lies on the page's ground. */
+  /** Without a card of its own it lies on the page's ground or in somebody else's card. */
   bare?: boolean
   className?: string | undefined
   children: ReactNode
@@ -15,16 +15,11 @@ interface StripProps {
 /** Things side by side in a row that scrolls sideways. */
 export function Strip({ title, bare, className = '', children }: StripProps) {
   const row = <div className={`${styles.row} ${className}`}>{children}</div>
-  if (!bare) {
-    return (
-      <Card title={title} className={styles.card}>
-        {row}
-      </Card>
-    )
-  }
+  if (!bare) return <Card title={title}>{row}</Card>
+  if (!title) return row
   return (
     <section>
-      {title && <h2 className={styles.title}>{title}</h2>}
+      <h2 className={styles.title}>{title}</h2>
       {row}
     </section>
   )

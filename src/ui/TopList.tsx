@@ -2,6 +2,7 @@ import { IconChevronRight } from '@tabler/icons-react'
 import { type ReactNode, useState } from 'react'
 import { Card } from './Card'
 import { Guard } from './Guard'
+import { NoDataView } from './NoDataView'
 import { PageButton } from './PageButton'
 import { PlayerPhoto, TeamCrest } from './Picture'
 import { RoundLogo } from './RoundLogo'
@@ -76,4 +77,20 @@ function Row({ leader: { page, id, name, children, value, isRating } }: { leader
       </span>
     </PageButton>
   )
+}
+
+/** The key of each category with its label, in the order in which they stand. */
+export type Categories = readonly (readonly [key: string, label: string])[]
+
+interface TopListsProps {
+  categories: Categories
+  leadersOf: (category: string) => readonly Leader[] | undefined
+}
+
+/** The best in one thing after the other; a category without anybody is left out. */
+export function TopLists({ categories, leadersOf }: TopListsProps) {
+  const lists = categories.map(([key, label]) => ({ key, label, leaders: leadersOf(key) ?? [] }))
+  const known = lists.filter(({ leaders }) => leaders.length)
+  if (!known.length) return <NoDataView />
+  return known.map(({ key, ...list }) => <TopList key={key} {...list} />)
 }

@@ -1,4 +1,13 @@
-import { flag, integer, type RecordOf, record, text } from '../record'
+import {
+  flag,
+  integer,
+  type JsonObject,
+  keyOf,
+  listOf,
+  type RecordOf,
+  record,
+  text,
+} from '../record'
 
 export const mediaItemFromJson = record(
   { title: text, url: text, thumbnailUrl: text, id: integer },
@@ -12,3 +21,6 @@ export const mediaItemFromJson = record(
   },
 )
 export type MediaItem = RecordOf<typeof mediaItemFromJson>
+
+/** Every answer that lists videos has them under this key. */
+export const mediaOf = (body: JsonObject) => keyOf(body, 'media', listOf(mediaItemFromJson))

@@ -1,0 +1,33 @@
+import { type TopPlayers as Players, playerStatisticText } from '../data/topPlayers'
+import { positionName } from '../l10n/positionName'
+import { TeamCrest } from './Picture'
+import { type Categories, TopLists } from './TopList'
+
+interface TopPlayersProps {
+  players: Players
+  categories: Categories
+  /** Tells their teams apart. */
+  withTeams?: boolean
+}
+
+/** The best players of a season, in each category that has any. */
+export const TopPlayers = ({ players, categories, withTeams }: TopPlayersProps) => (
+  <TopLists
+    categories={categories}
+    leadersOf={(category) =>
+      players[category]?.map(({ player, team, statistics }) => ({
+        page: 'player',
+        id: player.id,
+        name: player.name,
+        children: (
+          <>
+            {withTeams && <TeamCrest id={team?.id} size={16} />}
+            {positionName(player.position)}
+          </>
+        ),
+        value: playerStatisticText(category, statistics),
+        isRating: category === 'rating',
+      }))
+    }
+  />
+)
