@@ -54,6 +54,14 @@ export function openPage(page: Page): void {
   matchHistory()
 }
 
+/** Notes a choice in the page on top, which then survives a reload. */
+export function keepInPage(choice: Partial<Page>): void {
+  const keep = (stack: OpenPage[]) =>
+    stack.map((page) => (page === stack.at(-1) ? ({ ...page, ...choice } as OpenPage) : page))
+  setState(changeStack(keep))
+  matchHistory()
+}
+
 export function openTab(tab: Tab): void {
   if (tab === getState().tab) return
   setState({ tab, leaving: null })

@@ -5,7 +5,7 @@ export type Tab = (typeof tabs)[number]
 /** A page on top of a tab. What it holds survives a reload, so it is small and plain. */
 export type Page =
   | { page: 'match'; id: number; name: string }
-  | { page: 'competition'; id: number; name: string }
+  | { page: 'competition'; id: number; name: string; seasonId?: number }
   | { page: 'team'; id: number; name: string }
   | { page: 'player'; id: number; name: string }
   | { page: 'manager'; id: number; name: string }
