@@ -1,7 +1,39 @@
 import { answerTo, refresh } from './answerTo'
-import { keyOf, listOf } from './record'
-import { seasonFromJson } from './records/season'
+import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
+import { uniqueTournamentFromJson } from './records/competition'
+import { eventFromJson } from './records/event'
+import { mediaOf } from './records/media'
 import { path } from './request'
+
+const winnerFromJson = record({
+  id: integer,
+  name: text,
+  country: record({ alpha2: text, name: text }),
+})
+
+const competitionFromJson = record({
+  name: text,
+  category: record({ name: text, alpha2: text, flag: text }),
+  /** The first and the last day of its newest season. */
+  startDateTimestamp: integer,
+  endDateTimestamp: integer,
+  titleHolder: winnerFromJson,
+  titleHolderTitles: integer,
+  mostTitlesTeams: listOf(winnerFromJson),
+  mostTitles: integer,
+  upperDivisions: listOf(uniqueTournamentFromJson),
+  lowerDivisions: listOf(uniqueTournamentFromJson),
+  linkedUniqueTournaments: listOf(uniqueTournamentFromJson),
+})
+export type Competition = RecordOf<typeof competitionFromJson>
+
+/** What there is to say of a competition itself. */
+export const competitionDetails = (id: number) =>
+  answerTo(path`/unique-tournament/${id}`, (body) =>
+    keyOf(body, 'uniqueTournament', competitionFromJson),
+  )
+
+const seasonFromJson = record({ id: required(integer), year: text })
 
 /** The seasons of a competition, the newest first. */
 export const competitionSeasons = (id: number) =>
@@ -9,9 +41,16 @@ export const competitionSeasons = (id: number) =>
     keyOf(body, 'seasons', listOf(seasonFromJson)),
   )
 
-/** Where the pages of a season's matches are. */
-export const seasonMatchesPath = (id: number, seasonId: number) =>
-  path`/unique-tournament/${id}/season/${seasonId}/events`
+/** Its last, present and next matches, in the order of time. */
+export const featuredMatches = (id: number) => ({
+  ...answerTo(path`/unique-tournament/${id}/featured-events`, (body) =>
+    keyOf(body, 'featuredEvents', listOf(eventFromJson)),
+  ),
+  staleTime: 0,
+})
+
+export const competitionMedia = (id: number) =>
+  answerTo(path`/unique-tournament/${id}/media`, mediaOf)
 
 /** Asks anew for everything on the page of a competition. */
 export const refreshCompetition = (id: number) => refresh(path`/unique-tournament/${id}`)

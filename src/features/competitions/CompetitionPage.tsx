@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
-import { competitionSeasons, refreshCompetition, seasonMatchesPath } from '../../data/competition'
+import type { ReactNode } from 'react'
+import { competitionDetails, competitionSeasons, refreshCompetition } from '../../data/competition'
+import { type CompetitionSeason, seasonMatchesPath } from '../../data/competitionSeason'
 import { text } from '../../l10n/text'
+import { keepInPage } from '../../navigation/navigation'
 import { FollowStar } from '../../ui/FollowStar'
 import { roundText } from '../../ui/match/matchTexts'
 import { PagedMatches } from '../../ui/match/PagedMatches'
@@ -9,12 +11,35 @@ import { CompetitionLogo } from '../../ui/Picture'
 import { EntityHeader } from '../../ui/page/EntityHeader'
 import { SeasonPicker } from '../../ui/page/SeasonPicker'
 import { TabbedPage } from '../../ui/page/TabbedPage'
+import { CompetitionStandings } from './CompetitionStandings'
+import { CompetitionDetails } from './details/CompetitionDetails'
+import { InSeason } from './InSeason'
+import { TopPlayersTab } from './top/TopPlayersTab'
+import { TopTeamsTab } from './top/TopTeamsTab'
 
-export default function CompetitionPage({ id, name }: { id: number; name: string }) {
-  const { data: seasons } = useQuery(competitionSeasons(id))
-  const [chosenId, choose] = useState<number | null>(null)
-  const season = seasons?.find((each) => each.id === chosenId) ?? seasons?.[0]
+interface CompetitionPageProps {
+  id: number
+  /** Missing where the page was opened by its address. */
+  name: string
+  /** The season that the user has chosen; until then it is the newest. */
+  seasonId?: number
+}
+
+export default function CompetitionPage(props: CompetitionPageProps) {
+  const { id } = props
+  const { data: competition } = useQuery(competitionDetails(id))
+  const seasons = useQuery(competitionSeasons(id))
+  const name = props.name || (competition?.name ?? '')
+  const newestId = seasons.data?.[0]?.id
+  const seasonId = props.seasonId ?? newestId
+  const noSeason = seasons.isPending ? undefined : null
+  const season = seasonId === undefined ? noSeason : { competitionId: id, seasonId }
   const item = { type: 'uniqueTournament' as const, entity: { id, name } }
+  const inSeason = (content: (season: CompetitionSeason) => ReactNode) => (
+    <InSeason seasons={seasons} season={season}>
+      {content}
+    </InSeason>
+  )
   return (
     <TabbedPage
       name={name}
@@ -23,17 +48,49 @@ export default function CompetitionPage({ id, name }: { id: number; name: string
         <EntityHeader
           name={name}
           picture={(size) => <CompetitionLogo id={id} size={size} />}
-          star={<FollowStar item={item} entry={item} />}
-          picker={<SeasonPicker seasons={seasons} chosen={season} onChoose={(s) => choose(s.id)} />}
+          star={<FollowStar item={item} entry={name ? item : null} />}
+          picker={
+            <SeasonPicker
+              seasons={seasons.data}
+              chosen={seasons.data?.find((each) => each.id === seasonId)}
+              onChoose={({ id }) => keepInPage({ seasonId: id })}
+            />
+          }
         />
       }
       tabs={[
         {
+          key: 'details',
+          label: text('details'),
+          content: (
+            <CompetitionDetails id={id} season={season} isNewestSeason={seasonId === newestId} />
+          ),
+        },
+        {
           key: 'matches',
           label: text('matches'),
-          content: season?.id != null && (
-            <PagedMatches path={seasonMatchesPath(id, season.id)} titleOf={roundText} />
-          ),
+          content: inSeason((season) => (
+            <PagedMatches
+              key={season.seasonId}
+              path={seasonMatchesPath(season)}
+              titleOf={roundText}
+            />
+          )),
+        },
+        {
+          key: 'standings',
+          label: text('standings'),
+          content: inSeason((season) => <CompetitionStandings season={season} />),
+        },
+        {
+          key: 'top players',
+          label: text('top_players'),
+          content: inSeason((season) => <TopPlayersTab season={season} />),
+        },
+        {
+          key: 'top teams',
+          label: text('top_teams'),
+          content: inSeason((season) => <TopTeamsTab season={season} />),
         },
       ]}
     />

@@ -1,0 +1,145 @@
+import { useQuery } from '@tanstack/react-query'
+import {
+  type Competition,
+  competitionDetails,
+  competitionMedia,
+  featuredMatches,
+} from '../../../data/competition'
+import {
+  type CompetitionSeason,
+  popularPlayers,
+  seasonInfo,
+  seasonTeams,
+  seasonTopPlayers,
+  seasonTopTeams,
+} from '../../../data/competitionSeason'
+import type { SeasonInfo } from '../../../data/records/season'
+import { fixed } from '../../../l10n/fixedTexts'
+import { text } from '../../../l10n/text'
+import { HighlightsStrip } from '../../../ui/HighlightsStrip'
+import { Loaded } from '../../../ui/Loaded'
+import { MatchCarousel } from '../../../ui/match/MatchCarousel'
+import { OptionalCard } from '../../../ui/OptionalCard'
+import { OptionalPart } from '../../../ui/OptionalPart'
+import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
+import styles from './CompetitionDetails.module.css'
+import { CompetitionStrip } from './CompetitionStrip'
+import { InfoCard } from './InfoCard'
+import { LeagueStatistics } from './LeagueStatistics'
+import { PlayerStrip } from './PlayerStrip'
+import { TeamOfTheWeek } from './TeamOfTheWeek'
+import { TeamStrip } from './TeamStrip'
+
+interface CompetitionDetailsProps {
+  id: number
+  /** Missing while it is on its way, null when there is none. */
+  season: CompetitionSeason | null | undefined
+  isNewestSeason: boolean
+}
+
+/** All about a competition and one of its seasons. Each card has an answer of its own. */
+export function CompetitionDetails(props: CompetitionDetailsProps) {
+  const cards = <Cards {...props} />
+  return (
+    <Loaded query={useQuery(competitionDetails(props.id))} loading={cards}>
+      {() => cards}
+    </Loaded>
+  )
+}
+
+const Cards = ({ id, season, isNewestSeason }: CompetitionDetailsProps) => (
+  <>
+    <InfoCard id={id} isNewestSeason={isNewestSeason} />
+    <FeaturedMatches id={id} />
+    {season === undefined && <div className={styles.waiting} />}
+    {season && (
+      <>
+        <TopTeams season={season} />
+        <TeamOfTheWeek key={season.seasonId} season={season} />
+        <PopularPlayers season={season} />
+        <Teams season={season} />
+        <LeagueStatistics season={season} />
+      </>
+    )}
+    <Competitions id={id} title={text('tournaments')} of="linkedUniqueTournaments" />
+    {season && <HighestRatedPlayers season={season} />}
+    <Competitions id={id} title={text('upper_division')} of="upperDivisions" />
+    {season && (
+      <Newcomers season={season} title={fixed.newFromUpper} from="newcomersUpperDivision" />
+    )}
+    <Competitions id={id} title={text('lower_division')} of="lowerDivisions" />
+    {season && (
+      <Newcomers season={season} title={fixed.newFromLower} from="newcomersLowerDivision" />
+    )}
+    <HighlightsStrip query={competitionMedia(id)} />
+    <TopTournamentsStrip />
+  </>
+)
+
+function FeaturedMatches({ id }: { id: number }) {
+  const query = useQuery(featuredMatches(id))
+  return (
+    <OptionalPart query={query} placeholder={<MatchCarousel />}>
+      {(events) => !!events.length && <MatchCarousel events={events} at={query.dataUpdatedAt} />}
+    </OptionalPart>
+  )
+}
+
+interface OfSeason {
+  season: CompetitionSeason
+}
+
+const TopTeams = ({ season }: OfSeason) => (
+  <OptionalCard query={seasonTopTeams(season)} title={text('teams')} height="80px">
+    {({ avgRating }) =>
+      !!avgRating?.length && <TeamStrip teams={avgRating.map(({ team }) => team)} />
+    }
+  </OptionalCard>
+)
+
+const Teams = ({ season }: OfSeason) => (
+  <OptionalCard query={seasonTeams(season)} title={text('teams')} height="80px">
+    {(teams) => !!teams.length && <TeamStrip teams={teams} />}
+  </OptionalCard>
+)
+
+const PopularPlayers = ({ season }: OfSeason) => (
+  <OptionalCard query={popularPlayers(season)} title={text('popular_players')} height="90px">
+    {(players) => !!players.length && <PlayerStrip players={players} withTeams />}
+  </OptionalCard>
+)
+
+const HighestRatedPlayers = ({ season }: OfSeason) => (
+  <OptionalCard
+    query={seasonTopPlayers(season)}
+    title={text('highest_rated_players')}
+    height="90px"
+  >
+    {({ rating }) => !!rating?.length && <PlayerStrip players={rating} />}
+  </OptionalCard>
+)
+
+interface CompetitionsProps {
+  id: number
+  title: string
+  of: 'linkedUniqueTournaments' | 'upperDivisions' | 'lowerDivisions'
+}
+
+const Competitions = ({ id, title, of }: CompetitionsProps) => (
+  <OptionalCard query={competitionDetails(id)} title={title}>
+    {({ [of]: competitions }: Competition) =>
+      !!competitions.length && <CompetitionStrip competitions={competitions} />
+    }
+  </OptionalCard>
+)
+
+interface NewcomersProps extends OfSeason {
+  title: string
+  from: 'newcomersUpperDivision' | 'newcomersLowerDivision'
+}
+
+const Newcomers = ({ season, title, from }: NewcomersProps) => (
+  <OptionalCard query={seasonInfo(season)} title={title}>
+    {({ [from]: teams }: SeasonInfo) => !!teams.length && <TeamStrip teams={teams} />}
+  </OptionalCard>
+)
