@@ -63,7 +63,12 @@ export default function CompetitionPage(props: CompetitionPageProps) {
           key: 'details',
           label: text('details'),
           content: (
-            <CompetitionDetails id={id} season={season} isNewestSeason={seasonId === newestId} />
+            <CompetitionDetails
+              id={id}
+              name={name}
+              season={season}
+              isNewestSeason={seasonId === newestId}
+            />
           ),
         },
         {

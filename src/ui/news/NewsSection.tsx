@@ -7,15 +7,10 @@ import styles from './NewsSection.module.css'
 
 /** The latest articles about a team, a player or a competition, side by side. */
 export const NewsSection = ({ about }: { about: string }) => (
-  <OptionalCard
-    query={footballNews(about)}
-    title={text('news')}
-    height="9rem"
-    className={styles.section}
-  >
+  <OptionalCard query={footballNews(about)} title={text('news')} height="9rem">
     {(items) =>
       !!items.length && (
-        <Strip bare className={styles.cards}>
+        <Strip bare className={styles.strip}>
           {items.map((item, index) => (
             <NewsCard key={index} item={item} />
           ))}

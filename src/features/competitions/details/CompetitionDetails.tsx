@@ -19,6 +19,7 @@ import { text } from '../../../l10n/text'
 import { HighlightsStrip } from '../../../ui/HighlightsStrip'
 import { Loaded } from '../../../ui/Loaded'
 import { MatchCarousel } from '../../../ui/match/MatchCarousel'
+import { NewsSection } from '../../../ui/news/NewsSection'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { OptionalPart } from '../../../ui/OptionalPart'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
@@ -32,6 +33,7 @@ import { TeamStrip } from './TeamStrip'
 
 interface CompetitionDetailsProps {
   id: number
+  name: string
   /** Missing while it is on its way, null when there is none. */
   season: CompetitionSeason | null | undefined
   isNewestSeason: boolean
@@ -47,7 +49,7 @@ export function CompetitionDetails(props: CompetitionDetailsProps) {
   )
 }
 
-const Cards = ({ id, season, isNewestSeason }: CompetitionDetailsProps) => (
+const Cards = ({ id, name, season, isNewestSeason }: CompetitionDetailsProps) => (
   <>
     <InfoCard id={id} isNewestSeason={isNewestSeason} />
     <FeaturedMatches id={id} />
@@ -61,6 +63,7 @@ const Cards = ({ id, season, isNewestSeason }: CompetitionDetailsProps) => (
         <LeagueStatistics season={season} />
       </>
     )}
+    {name && <NewsSection about={name} />}
     <Competitions id={id} title={text('tournaments')} of="linkedUniqueTournaments" />
     {season && <HighestRatedPlayers season={season} />}
     <Competitions id={id} title={text('upper_division')} of="upperDivisions" />
