@@ -1,23 +1,25 @@
+import { execFileSync } from 'node:child_process'
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+
+/** Whoever runs or imports this file has the app built, unless the last build is still good. */
 
 const sources = ['src', 'public', 'index.html', 'vite.config.ts', 'package-lock.json']
 
 /** Written when a build is complete; holds the settings that went into it. */
 const stamp = 'dist/.built'
 
-/** Builds the app unless the last build is newer than all that it was made of. */
-export async function buildWhenNeeded(): Promise<void> {
-  const settings = JSON.stringify(
-    Object.entries(process.env).filter(([name]) => name.startsWith('VITE_')),
-  )
-  const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'))
-  const changed = Math.max(...[...sources, ...settingFiles].map(newestIn))
-  if (changedAt(stamp) > changed && readFileSync(stamp, 'utf8') === settings) return
+const settings = JSON.stringify(
+  Object.entries(process.env).filter(([name]) => name.startsWith('VITE_')),
+)
+const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'))
+const changed = Math.max(...[...sources, ...settingFiles].map(newestIn))
+
+if (changedAt(stamp) <= changed || readFileSync(stamp, 'utf8') !== settings) {
   console.log('Building the app ...')
-  // Loaded only now: it takes longer to load than the server and all else.
-  const { build } = await import('vite')
-  await build({ logLevel: 'warn' })
+  // In a process of its own, which takes its memory with it when it ends.
+  const vite = 'node_modules/vite/bin/vite.js'
+  execFileSync(process.execPath, [vite, 'build', '--logLevel', 'warn'], { stdio: 'inherit' })
   writeFileSync(stamp, settings)
 }
 
@@ -28,4 +30,6 @@ function newestIn(source: string): number {
   return Math.max(changedAt(source), ...inside.map((name) => changedAt(join(source, name))))
 }
 
-const changedAt = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0
+function changedAt(path: string): number {
+  return statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0
+}

@@ -1,14 +1,17 @@
 import { warmUp } from '../sample-service/warm-up'
-import { buildWhenNeeded } from './build'
 import { startServer } from './server'
 import { readSettings } from './settings'
 
 try {
   const settings = readSettings(process.env)
   const dev = process.argv.includes('--dev')
-  if (!dev) await buildWhenNeeded()
-  const { address, sample } = await startServer({ ...settings, app: dev ? 'dev' : 'dist' })
+  if (!dev) await import('./build')
+  const { address, sample, close } = await startServer({ ...settings, app: dev ? 'dev' : 'dist' })
   console.log(`Verdigrove is at ${address}`)
+  // The first process of a container ends only when it does so itself.
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.once(signal, () => close().finally(() => process.exit()))
+  }
   if (!settings.addresses?.service) await warmUp(sample)
 } catch (error) {
   console.error(explain(error))
