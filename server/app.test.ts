@@ -10,7 +10,8 @@ const folder = mkdtempSync(join(tmpdir(), 'app-'))
 mkdirSync(join(folder, 'assets'))
 writeFileSync(join(folder, 'index.html'), '<script>theme()</script><div id="root"></div>')
 writeFileSync(join(folder, 'assets', 'main-a1b2.js'), 'start()')
-writeFileSync(join(folder, 'manifest.json'), '{}')
+writeFileSync(join(folder, 'manifest.webmanifest'), '{}')
+writeFileSync(join(folder, 'sw.js'), 'keep()')
 const server = Fastify()
 await serveApp(server, folder)
 
@@ -24,7 +25,8 @@ test.each([
   ['/index.html', 200, 'no-cache', 'root'],
   ['/match/12?tab=1', 200, 'no-cache', 'root'],
   ['/assets/main-a1b2.js', 200, 'public, max-age=31536000, immutable', 'start()'],
-  ['/manifest.json', 200, 'no-cache', '{}'],
+  ['/manifest.webmanifest', 200, 'no-cache', '{}'],
+  ['/sw.js', 200, 'no-cache', 'keep()'],
   ['/assets/main-old.js', 404, undefined, 'error'],
   ['/missing.png', 404, undefined, 'error'],
   ['/%2e%2e/%2e%2e/etc/passwd', 200, 'no-cache', 'root'],
@@ -32,6 +34,7 @@ test.each([
   const answer = await server.inject(url)
   expect(answer.statusCode).toBe(status)
   expect(answer.headers['cache-control']).toBe(cache)
+  if (status === 200) expect(answer.headers['x-content-type-options']).toBe('nosniff')
   expect(answer.body).toContain(text)
 })
 

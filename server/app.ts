@@ -12,7 +12,11 @@ export async function serveApp(server: FastifyInstance, folder: string): Promise
     const page = await readFile(resolve(root, 'index.html'), 'utf8')
     return reply
       .type('text/html; charset=utf-8')
-      .headers({ 'cache-control': 'no-cache', 'content-security-policy': contentPolicy(page) })
+      .headers({
+        'cache-control': 'no-cache',
+        'content-security-policy': contentPolicy(page),
+        'x-content-type-options': 'nosniff',
+      })
       .send(page)
   }
 

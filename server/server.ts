@@ -1,5 +1,5 @@
 import compress from '@fastify/compress'
-import Fastify from 'fastify'
+import Fastify, { type FastifyError } from 'fastify'
 import {
   createSampleService,
   type SampleOptions,
@@ -8,6 +8,7 @@ import {
 import { serveApp } from './app'
 import { type ServiceAddresses, serveData } from './data'
 import { serveFrames } from './frames'
+import { report } from './report'
 
 export interface ServerOptions {
   /** 0 takes any free port. */
@@ -40,6 +41,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const sample = createSampleService(options.sample)
   const server = Fastify({ forceCloseConnections: true })
 
+  server.setErrorHandler<FastifyError>((error, { method, routeOptions }, reply) => {
+    const { statusCode = 500, message } = error
+    if (statusCode < 500) return reply.code(statusCode).send({ error: message })
+    report(`${method} ${routeOptions.url ?? 'of a page'} failed`, error.stack ?? message)
+    return reply.code(statusCode).send({ error: 'The server made a mistake' })
+  })
   await server.register(compress)
   serveData(server, { addresses, answerLimit, sample })
   serveFrames(server)

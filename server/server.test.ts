@@ -1,0 +1,35 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { connect } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
+import { afterAll, expect, test, vi } from 'vitest'
+import { startServer } from './server'
+
+const app = mkdtempSync(join(tmpdir(), 'app-'))
+const addresses = { service: 'http://127.0.0.1:1' }
+const server = await startServer({ host: '127.0.0.1', app, addresses })
+afterAll(async () => {
+  await server.close()
+  rmSync(app, { recursive: true })
+})
+
+test.each([
+  ['GET /%ff HTTP/1.1', 'a.example'],
+  ['GET http://a.example/api/v1/event/7 HTTP/1.1', 'a.example'],
+  ['GET /article/1 HTTP/1.1', 'a b'],
+])('%s for the host %s is refused', async (line, host) => {
+  const socket = connect(Number(new URL(server.address).port), '127.0.0.1')
+  socket.write(`${line}\r\nHost: ${host}\r\nConnection: close\r\n\r\n`)
+  expect(await text(socket)).toContain('HTTP/1.1 400 ')
+})
+
+test('of its own mistakes the server tells the operator, and the asker only that there was one', async () => {
+  const lines = vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(server.sample, 'answer').mockRejectedValue(new Error('The secret is 7'))
+  const answer = await fetch(`${server.address}/article/1`)
+  expect(answer.status).toBe(500)
+  expect(await answer.text()).not.toContain('secret')
+  expect(lines).toHaveBeenCalledWith(expect.stringMatching(/GET \/article\/\* .*The secret is 7/))
+  vi.restoreAllMocks()
+})
