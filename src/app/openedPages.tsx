@@ -27,12 +27,14 @@ function loadedPage<Props extends object>(load: () => Promise<{ default: Compone
 const MatchPage = loadedPage(() => import('../features/matches/page/MatchPage'))
 const CompetitionPage = loadedPage(() => import('../features/competitions/CompetitionPage'))
 const TeamPage = loadedPage(() => import('../features/team/TeamPage'))
+const TransfersPage = loadedPage(() => import('../features/team/transfers/TransfersPage'))
 
 /** Which component shows a page. */
 const components: PageComponents = {
   match: MatchPage,
   competition: CompetitionPage,
   team: TeamPage,
+  transfers: TransfersPage,
 }
 
 /** Fetches what is opened most while nobody waits for it, so that a tap finds it there. */

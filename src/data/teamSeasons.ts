@@ -8,6 +8,7 @@ import {
   uniqueTournamentSeasonsFromJson,
 } from './records/season'
 import { path } from './request'
+import { statisticsFromJson, topPlayersFromJson } from './topPlayers'
 
 /** A season with the league, group or stage in which the team played it. */
 export type TeamSeason = StatisticsSeason & Pick<TournamentSeasons, 'tournament'>
@@ -61,3 +62,18 @@ export const teamPlayerSeasons = (id: number) =>
     if (!competitions.length) throw new TypeError('No seasons')
     return competitions
   })
+
+const seasonPath = (id: number, competitionId: number, seasonId: number) =>
+  path`/team/${id}/unique-tournament/${competitionId}/season/${seasonId}`
+
+/** What a team did in a season, in totals. */
+export const teamStatistics = (...season: Parameters<typeof seasonPath>) =>
+  answerTo(`${seasonPath(...season)}/statistics/overall`, (body) =>
+    keyOf(body, 'statistics', statisticsFromJson),
+  )
+
+/** The best players of a team in a season. */
+export const teamTopPlayers = (...season: Parameters<typeof seasonPath>) =>
+  answerTo(`${seasonPath(...season)}/top-players/overall`, (body) =>
+    keyOf(body, 'topPlayers', topPlayersFromJson),
+  )

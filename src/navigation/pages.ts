@@ -7,6 +7,7 @@ export type Page =
   | { page: 'match'; id: number; name: string }
   | { page: 'competition'; id: number; name: string; seasonId?: number }
   | { page: 'team'; id: number; name: string }
+  | { page: 'transfers'; id: number; name: string }
   | { page: 'player'; id: number; name: string }
   | { page: 'manager'; id: number; name: string }
   | { page: 'search' }
@@ -34,7 +35,7 @@ export function placeAt(address: string): Place {
     return { tab: tabs.find((tab) => tab === first) ?? tabs[0], page: null }
   }
   const id = /^\d{1,15}$/.test(second) ? Number(second) : null
-  const kind = (['match', 'competition', 'team', 'player', 'manager'] as const).find(
+  const kind = (['match', 'competition', 'team', 'transfers', 'player', 'manager'] as const).find(
     (page) => page === first,
   )
   return id !== null && kind ? { ...home, page: { page: kind, id, name: '' } } : home

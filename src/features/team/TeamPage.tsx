@@ -7,12 +7,15 @@ import { FollowStar } from '../../ui/FollowStar'
 import { startText } from '../../ui/match/matchTexts'
 import { PagedMatches } from '../../ui/match/PagedMatches'
 import { NewsList } from '../../ui/news/NewsList'
-import { NewsSection } from '../../ui/news/NewsSection'
 import { CompetitionLogo, CountryFlag, TeamCrest } from '../../ui/Picture'
 import { EntityHeader } from '../../ui/page/EntityHeader'
 import { TabbedPage } from '../../ui/page/TabbedPage'
 import type { SeasonChoice } from '../../ui/SeasonSelector'
-import { TeamStandings } from './TeamStandings'
+import { TeamInfo } from './info/TeamInfo'
+import { ManagerCard } from './ManagerCard'
+import { TeamStandings } from './seasons/TeamStandings'
+import { TeamTopPlayers } from './seasons/TeamTopPlayers'
+import { TeamSquad } from './TeamSquad'
 
 const monthOf = (event: Event) => startText(event, 'MMMM  yyyy')
 
@@ -23,6 +26,7 @@ export default function TeamPage({ id, name }: { id: number; name: string }) {
   const knownName = name && name !== '-' ? name : team?.name
   const item = { type: 'team' as const, entity: { id, name: knownName ?? '-' } }
   const alpha2 = team?.category?.alpha2
+  const managerId = team?.manager?.id
   const competitionId = team?.tournament?.uniqueTournament?.id
   return (
     <TabbedPage
@@ -42,7 +46,7 @@ export default function TeamPage({ id, name }: { id: number; name: string }) {
         {
           key: 'info',
           label: text('info'),
-          content: knownName && <NewsSection about={knownName} />,
+          content: <TeamInfo id={id} name={knownName} managerId={managerId} />,
         },
         {
           key: 'matches',
@@ -54,7 +58,22 @@ export default function TeamPage({ id, name }: { id: number; name: string }) {
           label: text('standings'),
           content: <TeamStandings teamId={id} choice={season} onChoose={chooseSeason} />,
         },
+        {
+          key: 'players',
+          label: text('players'),
+          content: (
+            <>
+              {managerId != null && <ManagerCard id={managerId} />}
+              <TeamSquad id={id} />
+            </>
+          ),
+        },
         { key: 'news', label: text('news'), content: knownName && <NewsList about={knownName} /> },
+        {
+          key: 'top players',
+          label: text('top_players'),
+          content: <TeamTopPlayers teamId={id} choice={season} onChoose={chooseSeason} />,
+        },
       ]}
     />
   )

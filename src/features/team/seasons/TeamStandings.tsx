@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { teamStandingsSeasons } from '../../data/teamSeasons'
-import { Loaded } from '../../ui/Loaded'
-import { chosenIn, type SeasonChoice, SeasonSelector } from '../../ui/SeasonSelector'
-import { TournamentStandings } from '../../ui/standings/TournamentStandings'
+import { teamStandingsSeasons } from '../../../data/teamSeasons'
+import { Loaded } from '../../../ui/Loaded'
+import { chosenIn, type SeasonChoice, SeasonSelector } from '../../../ui/SeasonSelector'
+import { TournamentStandings } from '../../../ui/standings/TournamentStandings'
+import { StatisticsCard } from './StatisticsCard'
 
 export interface SeasonTabProps {
   teamId: number
@@ -15,15 +16,25 @@ export const TeamStandings = ({ teamId, choice, onChoose }: SeasonTabProps) => (
   <Loaded query={useQuery(teamStandingsSeasons(teamId))}>
     {(competitions) => {
       const { competition, season } = chosenIn(competitions, choice)
+      const competitionId = competition?.uniqueTournament?.id
       return (
         <>
           <SeasonSelector competitions={competitions} choice={choice} onChoose={onChoose} />
           <TournamentStandings
-            key={competition?.uniqueTournament?.id}
+            key={competitionId}
             tournament={season?.tournament ?? null}
             seasonId={season?.id}
             highlighted={[teamId]}
-          />
+          >
+            {competitionId != null && season && (
+              <StatisticsCard
+                teamId={teamId}
+                competitionId={competitionId}
+                year={season.year}
+                seasonName={season.name}
+              />
+            )}
+          </TournamentStandings>
         </>
       )
     }}

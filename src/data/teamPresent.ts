@@ -1,0 +1,39 @@
+import { queryOptions } from '@tanstack/react-query'
+import { answerTo, keyOfPath } from './answerTo'
+import { quietTime } from './event'
+import { queryClient } from './queryClient'
+import { type Event, eventsOf } from './records/event'
+import { refreshEvery } from './refreshEvery'
+import { errorMessage, path } from './request'
+
+const directions = ['last', 'next'] as const
+const { refetchInterval } = refreshEvery(30_000)
+const day = 86_400_000
+
+const half = (id: number, direction: (typeof directions)[number]) => ({
+  ...answerTo(path`/team/${id}/events/${direction}/0`, eventsOf),
+  staleTime: 0,
+})
+
+/**
+ * The last matches of a team and the next ones, in the order of time. They are asked for again
+ * while one is live or may begin. It takes both halves to fail: what one had before stays.
+ */
+export const teamPresent = (id: number) =>
+  queryOptions({
+    queryKey: [...keyOfPath(path`/team/${id}/events`), 'present'],
+    queryFn: async (): Promise<readonly Event[]> => {
+      const halves = directions.map((direction) => half(id, direction))
+      const answers = await Promise.allSettled(halves.map((each) => queryClient.fetchQuery(each)))
+      if (answers.every(({ status }) => status === 'rejected')) {
+        throw new Error(errorMessage)
+      }
+      return halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? [])
+    },
+    staleTime: 30_000,
+    refetchInterval: (query) => {
+      const quiet = (query.state.data ?? []).flatMap((event) => quietTime(event, Date.now()) ?? [])
+      const wait = Math.min(day, ...quiet)
+      return wait || refetchInterval(query)
+    },
+  })

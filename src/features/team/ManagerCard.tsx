@@ -1,0 +1,49 @@
+import { managerDetails } from '../../data/manager'
+import { formatDay } from '../../l10n/format'
+import { text } from '../../l10n/text'
+import { OptionalCard } from '../../ui/OptionalCard'
+import { PageButton } from '../../ui/PageButton'
+import { CountryFlag, ManagerPhoto } from '../../ui/Picture'
+import { ageText } from '../../ui/personTexts'
+import { ResultBar } from '../../ui/ResultBar'
+import styles from './ManagerCard.module.css'
+
+/** The coach of a team and how his teams have fared; the whole card leads to his page. */
+export const ManagerCard = ({ id }: { id: number }) => (
+  <OptionalCard
+    query={managerDetails(id)}
+    title={text('coach_statistics')}
+    height="8.5rem"
+    className={styles.card}
+  >
+    {({ name, shortName, country, dateOfBirthTimestamp, performance, preferredFormation }) => (
+      <div className={styles.manager}>
+        <div className={styles.who}>
+          <span className={styles.photo}>
+            <ManagerPhoto id={id} size={56} />
+            <CountryFlag alpha2={country?.alpha2} size={20} className={styles.flag} />
+          </span>
+          <PageButton page="manager" id={id} name={shortName ?? name} className={styles.name}>
+            {name ?? '-'}
+          </PageButton>
+          <span>{formatDay(dateOfBirthTimestamp, 'dd MMM yyyy', '- - -')}</span>
+          <span>{ageText(dateOfBirthTimestamp)}</span>
+        </div>
+        <div className={styles.record}>
+          <h3>{text('performance_chart_title')}</h3>
+          <ResultBar results={performance} />
+          <dl className={styles.facts}>
+            <div>
+              <dt>{text('formations')}</dt>
+              <dd>{preferredFormation ?? '-'}</dd>
+            </div>
+            <div>
+              <dt>{text('tennis_games_stat')}</dt>
+              <dd>{performance?.total ?? 0}</dd>
+            </div>
+          </dl>
+        </div>
+      </div>
+    )}
+  </OptionalCard>
+)

@@ -1,0 +1,37 @@
+import type { PlayerDetails } from '../../../data/records/player'
+import { teamSquad } from '../../../data/team'
+import { text } from '../../../l10n/text'
+import { OptionalCard } from '../../../ui/OptionalCard'
+import { PageButton } from '../../../ui/PageButton'
+import { CountryFlag, PlayerPhoto, TeamCrest } from '../../../ui/Picture'
+import { marketValueText } from '../../../ui/personTexts'
+import { Strip } from '../../../ui/Strip'
+import styles from './SquadStrip.module.css'
+
+/** All players of a team, side by side. */
+export const SquadStrip = ({ teamId }: { teamId: number }) => (
+  <OptionalCard query={teamSquad(teamId)} title={text('all_players')} height="7.25rem">
+    {(players) =>
+      !!players.length && (
+        <Strip bare className={styles.strip}>
+          {players.map((player) => (
+            <PlayerTile key={player.id} player={player} />
+          ))}
+        </Strip>
+      )
+    }
+  </OptionalCard>
+)
+
+const PlayerTile = ({ player }: { player: PlayerDetails }) => (
+  <PageButton page="player" id={player.id} name={player.name} className={styles.player}>
+    <PlayerPhoto id={player.id} size={64} className={styles.photo} />
+    <span className={styles.marks}>
+      <CountryFlag alpha2={player.country?.alpha2} size={22} />
+      <TeamCrest id={player.team?.id} size={22} />
+      {player.shirtNumber !== null && `#${player.shirtNumber}`}
+    </span>
+    <span className={styles.name}>{player.shortName ?? player.name ?? '-'}</span>
+    <span className={styles.value}>{marketValueText(player.proposedMarketValue)}</span>
+  </PageButton>
+)

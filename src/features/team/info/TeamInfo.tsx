@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query'
+import { teamCompetitions, teamDetails, teamMedia } from '../../../data/team'
+import { teamPresent } from '../../../data/teamPresent'
+import { HighlightsStrip } from '../../../ui/HighlightsStrip'
+import { Loaded } from '../../../ui/Loaded'
+import { MatchCarousel } from '../../../ui/match/MatchCarousel'
+import { NewsSection } from '../../../ui/news/NewsSection'
+import { OptionalPart } from '../../../ui/OptionalPart'
+import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
+import { TournamentsStrip } from '../../../ui/TournamentsStrip'
+import { ManagerCard } from '../ManagerCard'
+import { TransfersCard } from '../transfers/TransfersCard'
+import { InfoCard } from './InfoCard'
+import { LastGames } from './LastGames'
+import { SquadStrip } from './SquadStrip'
+
+interface TeamInfoProps {
+  id: number
+  /** Missing until it is known. */
+  name: string | null | undefined
+  managerId: number | null | undefined
+}
+
+/** All about a team. Each card has an answer of its own; only without the team itself none shows. */
+export function TeamInfo(props: TeamInfoProps) {
+  const cards = <Cards {...props} />
+  return (
+    <Loaded query={useQuery(teamDetails(props.id))} loading={cards}>
+      {() => cards}
+    </Loaded>
+  )
+}
+
+const Cards = ({ id, name, managerId }: TeamInfoProps) => (
+  <>
+    <InfoCard id={id} />
+    <LastGames teamId={id} />
+    <PresentMatches id={id} />
+    {name && <NewsSection about={name} />}
+    <SquadStrip teamId={id} />
+    <TransfersCard teamId={id} name={name ?? '-'} />
+    <Competitions id={id} />
+    {managerId != null && <ManagerCard id={managerId} />}
+    <HighlightsStrip query={teamMedia(id)} />
+    <TopTournamentsStrip />
+  </>
+)
+
+function PresentMatches({ id }: { id: number }) {
+  const query = useQuery(teamPresent(id))
+  return (
+    <OptionalPart query={query} placeholder={<MatchCarousel />}>
+      {(events) => !!events.length && <MatchCarousel events={events} at={query.dataUpdatedAt} />}
+    </OptionalPart>
+  )
+}
+
+const Competitions = ({ id }: { id: number }) => (
+  <OptionalPart query={useQuery(teamCompetitions(id))} placeholder={null}>
+    {(competitions) => !!competitions.length && <TournamentsStrip tournaments={competitions} />}
+  </OptionalPart>
+)
