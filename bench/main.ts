@@ -3,6 +3,7 @@ import type { Figure } from './figure'
 import { benchFirstScreen } from './firstScreen'
 import { benchLiveHour } from './liveHour'
 import { benchLiveRefresh } from './liveRefresh'
+import { benchManyFans } from './manyFans'
 import { benchRecords } from './records'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
@@ -12,6 +13,7 @@ const benches: (() => Promise<Figure[]>)[] = [
   benchDayList,
   benchLiveRefresh,
   benchLiveHour,
+  benchManyFans,
 ]
 
 const figures: Figure[] = []
