@@ -23,8 +23,8 @@ const liveEvents = () => readList('/sport/football/events/live', 'events', event
 const eventNow = async (id: number) => eventFromJson((await ask(`/event/${id}`)).event)
 const today = () => new Date(service.now()).toISOString().slice(0, 10)
 
-async function matchesOfToday(): Promise<Event[]> {
-  const { categories } = await loose(`/sport/football/${today()}/-18000/categories`)
+async function matchesOfToday(offset = -18_000): Promise<Event[]> {
+  const { categories } = await loose(`/sport/football/${today()}/${offset}/categories`)
   const lists = categories.map(({ category }: { category: { id: number } }) =>
     readList(`/category/${category.id}/scheduled-events/${today()}`, 'events', eventFromJson),
   )
@@ -50,10 +50,15 @@ describe('the lists', () => {
     }
   })
 
-  it('count the matches of a day at UTC-5', async () => {
-    const { categories } = await loose(`/sport/football/${today()}/-18000/categories`)
-    const start = Date.parse(today()) / 1000 + 5 * 3600
-    const matches = await matchesOfToday()
+  it.each([
+    ['Lima', -18_000],
+    ['Greenwich', 0],
+    ['Delhi', 19_800],
+    ['Tokyo', 32_400],
+  ])('count the matches of a day as it is in %s', async (_place, offset) => {
+    const { categories } = await loose(`/sport/football/${today()}/${offset}/categories`)
+    const start = Date.parse(today()) / 1000 - offset
+    const matches = await matchesOfToday(offset)
     expect(categories.length).toBeGreaterThan(45)
     for (const { category, totalEvents } of categories) {
       categoryFromJson(category)
@@ -305,6 +310,7 @@ async function thingsAround({ id, customId, homeTeam, tournament, season }: Even
     roundId: 1,
     channelId: 1,
     date: today(),
+    offset: 19_800,
     code: 'PT',
     kind: 'home',
     direction: 'last',
@@ -346,6 +352,7 @@ describe('the service', () => {
     '/event/x/lineups',
     '/team/3',
     '/category/1/scheduled-events/2026-13-45',
+    '/sport/football/2026-12-31/90000/categories',
     '/category/1/scheduled-events/%E0%A4%A',
     '/tournament/576/season/1/standings/total',
     '/team/4781/events/sideways/0',

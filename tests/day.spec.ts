@@ -108,7 +108,7 @@ test.describe('with the service down', () => {
     page,
     server,
   }) => {
-    const path = '/sport/football/2026-12-31/-18000/categories'
+    const path = '/sport/football/2026-12-31/0/categories'
     server.sample.setFault(path, 'nonsense')
     server.sample.setFault('/sport/football/live-categories', 'error')
     await page.goto('/')

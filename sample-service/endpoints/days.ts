@@ -26,6 +26,12 @@ function midnight(date: string): number | null {
   return Number.isNaN(time) ? null : time
 }
 
+/** How far a phone's day may be from the one in Greenwich, in seconds. */
+function offsetFrom(text: string): number | null {
+  const offset = /^-?\d+$/.test(text) ? Number(text) : Number.NaN
+  return offset >= -12 * hour && offset <= 14 * hour ? offset : null
+}
+
 function countBy<K>(matches: Match[], keyOf: (match: Match) => K): Map<K, number> {
   const counts = new Map<K, number>()
   for (const match of matches) counts.set(keyOf(match), (counts.get(keyOf(match)) ?? 0) + 1)
@@ -34,9 +40,9 @@ function countBy<K>(matches: Match[], keyOf: (match: Match) => K): Map<K, number
 
 const categoryOf = ({ stage }: Match) => stage.competition.category
 
-/** The day's categories; the service counts days at UTC-5. */
+/** The categories of the day that begins then. */
 function categoriesOfDay(start: number, now: number) {
-  const matches = matchesBetween(start + 5 * hour, start + 5 * hour + day, now)
+  const matches = matchesBetween(start, start + day, now)
   return [...countBy(matches, categoryOf)].map(([category, totalEvents]) => ({
     category: categoryObject(category),
     totalEvents,
@@ -71,8 +77,10 @@ function featured(now: number): Match[] {
 /** Lists of categories and of their matches. */
 export const dayEndpoints: Endpoints = {
   '/sport/football/categories': () => ({ categories: categories.map(categoryObject) }),
-  '/sport/football/{date}/-18000/categories': ({ now }, date) =>
-    found(midnight(date), (start) => ({ categories: categoriesOfDay(start, now) })),
+  '/sport/football/{date}/{offset}/categories': ({ now }, date, offset) =>
+    found(midnight(date), (start) =>
+      found(offsetFrom(offset), (ahead) => ({ categories: categoriesOfDay(start - ahead, now) })),
+    ),
   '/sport/football/live-categories': ({ now }) => ({
     liveCategories: Object.fromEntries(countBy(liveMatches(now), (match) => categoryOf(match).id)),
   }),
@@ -90,10 +98,12 @@ export const dayEndpoints: Endpoints = {
   '/sport/football/events/live': ({ now }) => ({
     events: grouped(liveMatches(now)).map((match) => eventObject(match, now)),
   }),
-  '/sport/-18000/event-count': ({ now }) => {
-    const live = liveMatches(now).length
-    return { football: { live, total: matchesBetween(now - day / 2, now + day / 2, now).length } }
-  },
+  '/sport/{offset}/event-count': ({ now }, offset) =>
+    found(offsetFrom(offset), (ahead) => {
+      const start = Math.floor((now + ahead) / day) * day - ahead
+      const total = matchesBetween(start, start + day, now).length
+      return { football: { live: liveMatches(now).length, total } }
+    }),
   '/buzzer/tiles/{code}': ({ now }) => ({
     buzzerTiles: featured(now).map((match) => ({ event: completeEvent(match, now) })),
   }),

@@ -1,5 +1,6 @@
 import { openFavourites } from '../storage/favourites'
 import { openRecentSearches } from '../storage/recentSearches'
+import { openUserData } from '../storage/userData'
 import { openSettings } from './settings'
 
 const longestWait = 1000
@@ -9,6 +10,7 @@ const longestWait = 1000
  * is slow to answer doesn't keep the screen back: the stores then fill in when it does.
  */
 export async function openStores(): Promise<void> {
+  openUserData()
   await Promise.race([
     Promise.all([openSettings(), openRecentSearches(), openFavourites()]),
     new Promise((resolve) => setTimeout(resolve, longestWait)),

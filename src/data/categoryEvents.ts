@@ -1,12 +1,13 @@
 import { queryOptions } from '@tanstack/react-query'
-import { dayOf } from './dayCategories'
+import { dayOf } from './day'
+import { dayKey } from './dayCategories'
 import { liveRefresh } from './liveEvents'
 import { type Event, eventsOf } from './records/event'
 import { dataOf, path, request } from './request'
 
 /** The service also sends the matches around a day; the user's own time zone decides. */
 const isOn = (day: string, { startTimestamp }: Event) =>
-  startTimestamp === null || dayOf(startTimestamp * 1000) === day
+  startTimestamp !== null && dayOf(startTimestamp * 1000) === day
 
 const fetchCategoryEvents = (category: number, day: string, signal?: AbortSignal) =>
   request<readonly Event[]>(
@@ -19,7 +20,7 @@ const fetchCategoryEvents = (category: number, day: string, signal?: AbortSignal
 /** The matches of a country or region on one day, as they stand now. */
 export const categoryEvents = (category: number, day: string) =>
   queryOptions({
-    queryKey: ['day', day, 'category', category],
+    queryKey: [...dayKey(day), 'category', category],
     queryFn: ({ signal }) => dataOf(fetchCategoryEvents(category, day, signal)),
     ...liveRefresh,
   })

@@ -20,9 +20,15 @@ export const countryCode = queryOptions({
   gcTime: Number.POSITIVE_INFINITY,
 })
 
+/** How long others wait for the country before they do without it. */
+const patience = 3000
+
 /** For the requests that need a code, known or not. */
 export const knownCountryCode = (): Promise<string> =>
-  queryClient.fetchQuery(countryCode).catch(() => fallbackCode)
+  Promise.race([
+    queryClient.fetchQuery(countryCode).catch(() => fallbackCode),
+    new Promise<string>((resolve) => setTimeout(resolve, patience, fallbackCode)),
+  ])
 
 export const isSameCountry = (a: string | null | undefined, b: string | null | undefined) =>
   !!a && a.toLowerCase() === b?.toLowerCase()

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { format } from 'date-fns/format'
+import { dayOf, offsetOn, usualOffset } from './day'
 import { queryClient } from './queryClient'
 import { integer, keyOf, listOf, mapOf, type RecordOf, record } from './record'
 import { categoryFromJson } from './records/competition'
@@ -20,9 +20,6 @@ export type DayCategory = RecordOf<typeof dayCategoryFromJson> & {
   readonly liveEvents: number | null
 }
 
-/** A day as the service writes it, "2026-12-31": also what two days are compared by. */
-export const dayOf = (date: number | Date) => format(date, 'yyyy-MM-dd')
-
 const fetchLiveCounts = (signal?: AbortSignal) =>
   request<Readonly<Record<string, number>>>(
     '/sport/football/live-categories',
@@ -31,18 +28,16 @@ const fetchLiveCounts = (signal?: AbortSignal) =>
     { signal },
   )
 
+const categoriesPath = (day: string, offset: number) =>
+  path`/sport/football/${day}/${offset}/categories`
+
 const fetchCategories = (day: string, signal?: AbortSignal) =>
   request(
-    path`/sport/football/${day}/-18000/categories`,
+    categoriesPath(day, offsetOn(day)),
     (body) => keyOf(body, 'categories', listOf(dayCategoryFromJson)),
     [],
-    { signal },
+    { signal, otherwise: categoriesPath(day, usualOffset) },
   )
-
-const byName = (a: DayCategory, b: DayCategory) => {
-  const [first, second] = [a.category?.name ?? '-', b.category?.name ?? '-']
-  return first < second ? -1 : Number(first > second)
-}
 
 async function fetchDayCategories(day: string, signal?: AbortSignal): Promise<DayCategory[]> {
   const [live, categories] = await Promise.all([
@@ -50,18 +45,22 @@ async function fetchDayCategories(day: string, signal?: AbortSignal): Promise<Da
     dataOf(fetchCategories(day, signal)),
   ])
   const counts = live?.data ?? {}
-  return categories
-    .map((each) => ({ ...each, liveEvents: counts[each.category?.id ?? '-'] ?? null }))
-    .sort(byName)
+  return categories.map((each) => ({
+    ...each,
+    liveEvents: counts[each.category?.id ?? '-'] ?? null,
+  }))
 }
 
-/** The categories with matches on a day, by name. Without live counts it is still a good list. */
+/** Below this is all that belongs to a day, as it is where the phone is now. */
+export const dayKey = (day: string) => ['day', day, offsetOn(day)]
+
+/** The categories with matches on a day. Without live counts it is still a good list. */
 export const dayCategories = (day: string) =>
   queryOptions({
-    queryKey: ['day', day, 'categories'],
+    queryKey: [...dayKey(day), 'categories'],
     queryFn: ({ signal }) => fetchDayCategories(day, signal),
     staleTime: 60_000,
   })
 
 /** Asks anew for the matches of a day. */
-export const refreshDay = (day: string) => queryClient.invalidateQueries({ queryKey: ['day', day] })
+export const refreshDay = (day: string) => queryClient.invalidateQueries({ queryKey: dayKey(day) })

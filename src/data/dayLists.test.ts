@@ -1,12 +1,16 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { buzzerTiles } from './buzzerTiles'
 import { categoryEvents } from './categoryEvents'
+import { dayCategories } from './dayCategories'
 import { queryClient } from './queryClient'
+
+const silence = Symbol('no answer')
 
 /** Answers by path; anything else is a 404. */
 let answers: Record<string, unknown>
 vi.stubGlobal('fetch', async (address: string) => {
   const path = address.split('/api/v1')[1] ?? ''
+  if (answers[path] === silence) return new Promise(() => {})
   return path in answers ? Response.json(answers[path]) : new Response('', { status: 404 })
 })
 vi.spyOn(console, 'debug').mockImplementation(() => {})
@@ -42,9 +46,9 @@ test('featured are the football matches that can be read, each once', async () =
 })
 
 test.each([
-  ['UTC', [2, 3, 6]],
-  ['America/Mexico_City', [3, 4, 6]],
-  ['Asia/Tokyo', [1, 2, 6]],
+  ['UTC', [2, 3]],
+  ['America/Mexico_City', [3, 4]],
+  ['Asia/Tokyo', [1, 2]],
 ])('in %s a day has the matches of its own date there', async (zone, expected) => {
   vi.stubEnv('TZ', zone)
   const at = (id: number, time: string) => ({ id, startTimestamp: Date.parse(time) / 1000 })
@@ -61,4 +65,38 @@ test.each([
     },
   }
   expect(idsOf(await queryClient.fetchQuery(categoryEvents(12, '2026-12-31')))).toEqual(expected)
+})
+
+test.each([
+  ['Asia/Tokyo', '2026-12-31', 32_400],
+  ['Asia/Kolkata', '2026-12-31', 19_800],
+  ['Europe/London', '2026-12-31', 0],
+  ['Europe/London', '2026-07-31', 3600],
+  ['America/Lima', '2026-12-31', -18_000],
+])('in %s the categories of %s are asked for %i s from Greenwich', async (zone, day, offset) => {
+  vi.stubEnv('TZ', zone)
+  const answer = (id: number) => ({ categories: [{ category: { id }, totalEvents: 3 }] })
+  answers = {
+    [`/sport/football/${day}/${offset}/categories`]: answer(1),
+    [`/sport/football/${day}/-18000/categories`]: answer(offset === -18_000 ? 1 : 2),
+  }
+  const ask = () => queryClient.fetchQuery({ ...dayCategories(day), staleTime: 0 })
+  expect(await ask()).toMatchObject([{ category: { id: 1 } }])
+
+  // A service that counts days in one way only.
+  if (offset === -18_000) return
+  delete answers[`/sport/football/${day}/${offset}/categories`]
+  expect(await ask()).toMatchObject([{ category: { id: 2 } }])
+})
+
+test('a silent request for the country holds the featured matches up for 3 seconds', async () => {
+  answers = {
+    '/country/alpha2': silence,
+    '/buzzer/tiles/us': { buzzerTiles: [] },
+  }
+  vi.useFakeTimers()
+  const featured = queryClient.fetchQuery(buzzerTiles)
+  await vi.advanceTimersByTimeAsync(3000)
+  vi.useRealTimers()
+  expect(await featured).toEqual([])
 })

@@ -2,21 +2,21 @@ import { queryOptions } from '@tanstack/react-query'
 import { answerTo, refresh } from './answerTo'
 import { matchRefresh } from './matchPart'
 import { keyOf } from './record'
-import { type Event, eventFromJson, isLive } from './records/event'
+import { type Event, eventFromJson, phaseOf } from './records/event'
 import { path } from './request'
 
-const hour = 3_600_000
+const minute = 60_000
+const hour = 60 * minute
 
 /**
  * How many milliseconds pass before there can be news of a match; null when there will be none.
- * Around the time of its kick-off it may begin at any moment.
+ * Around the time of its kick-off it may begin at any moment, and it may begin hours late.
  */
 export function quietTime(event: Event, now: number): number | null {
-  const { status, startTimestamp } = event
-  if (isLive(event)) return 0
-  if (status?.type !== 'notstarted' || startTimestamp === null) return null
-  const untilStart = startTimestamp * 1000 - now
-  return untilStart < -hour ? null : Math.max(0, untilStart - hour)
+  const phase = phaseOf(event)
+  if (phase !== 'coming') return phase === 'running' ? 0 : null
+  const untilStart = (event.startTimestamp ?? 0) * 1000 - now
+  return untilStart < -hour ? minute : Math.max(0, untilStart - hour)
 }
 
 /** One match, whole. It is asked for again while there may be news or the last answer failed. */

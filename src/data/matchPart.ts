@@ -1,16 +1,16 @@
 import { answerTo } from './answerTo'
 import type { JsonObject } from './record'
-import { type Event, isLive } from './records/event'
+import { type Event, phaseOf } from './records/event'
 import { refreshEvery } from './refreshEvery'
 
 /** How often everything on the page of a live match is asked for again. */
 export const matchRefresh = { staleTime: 0, ...refreshEvery(15_000) }
 
 /**
- * A query for one of the things that belong to a match, such as its line-ups. It keeps asking while
- * the match is live; each has its own answer, so that none waits for another.
+ * A query for one of the things that belong to a match, such as its line-ups. It keeps asking
+ * until the match is over; each has its own answer, so that none waits for another.
  */
 export const matchPart = <T>(event: Event, path: string, read: (body: JsonObject) => T) => ({
   ...answerTo(path, read),
-  ...(isLive(event) && matchRefresh),
+  ...(phaseOf(event) === 'running' && matchRefresh),
 })

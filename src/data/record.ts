@@ -40,6 +40,10 @@ function below(place: string | number, error: unknown) {
 export const text: Reader<string> = (json) =>
   typeof json === 'string' ? json : fail('expected a text')
 
+/** Anything that can be shown as it is, such as a number where a text is usual. */
+export const anyText: Reader<string> = (json) =>
+  typeof json === 'object' ? fail('expected a text') : String(json)
+
 /** JSON has one kind of number, so 7.0 is 7 here, and 7 is a good `real`. */
 export const integer: Reader<number> = (json) =>
   Number.isInteger(json) ? (json as number) : fail('expected a whole number')

@@ -16,12 +16,12 @@ afterEach(() => {
 
 /** Looks at a list whose answers take some seconds; returns the seconds of its requests. */
 function watch(secondsToAnswer: number) {
-  const start = Date.now()
+  const start = performance.now()
   const requests: number[] = []
   const observer = new QueryObserver(queryClient, {
     queryKey: ['list'],
     queryFn: async () => {
-      requests.push(Math.round((Date.now() - start) / 1000))
+      requests.push(Math.round((performance.now() - start) / 1000))
       await new Promise((resolve) => setTimeout(resolve, secondsToAnswer * 1000))
       return requests.length
     },
@@ -42,6 +42,15 @@ test.each([
   look()
   await pass(47)
   expect(requests).toEqual(expected)
+})
+
+test('a clock that is set back stops nothing', async () => {
+  const { requests, look } = watch(2)
+  look()
+  await pass(1)
+  vi.setSystemTime(Date.now() - 3_600_000)
+  await pass(30)
+  expect(requests).toEqual([0, 12, 24])
 })
 
 test('nothing is asked in the background or unseen, and at once on return', async () => {

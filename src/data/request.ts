@@ -31,6 +31,8 @@ interface RequestOptions {
   signal?: AbortSignal | undefined
   /** The message of a failure, made from its reason: a status text or a description. */
   message?: (reason: string) => string
+  /** The path to ask when the service refuses the first one. */
+  otherwise?: string | undefined
 }
 
 export interface JsonAnswer {
@@ -48,6 +50,9 @@ export function path(parts: TemplateStringsArray, ...values: (string | number)[]
 /** Half a character, such as a cut emoji, can't be encoded: the sign for an unknown one stands in. */
 const encode = (value: string | number) =>
   encodeURIComponent(String(value).replace(/\p{Surrogate}/gu, '\ufffd'))
+
+/** When the service last answered anything. */
+export let lastAnswer = 0
 
 /**
  * Sends a GET and decodes the answer. Every status is handed back;
@@ -69,6 +74,7 @@ export async function getJson(path: string, signal?: AbortSignal): Promise<JsonA
   if (typeof body !== 'object' || body === null || Array.isArray(body)) {
     throw new TypeError('The answer is no JSON object')
   }
+  lastAnswer = Date.now()
   return { status, statusText, body: body as JsonObject }
 }
 
@@ -81,10 +87,12 @@ export async function request<T>(
   path: string,
   read: (body: JsonObject) => T,
   empty: T,
-  { signal, message = () => errorMessage }: RequestOptions = {},
+  { signal, message = () => errorMessage, otherwise }: RequestOptions = {},
 ): Promise<ApiResult<T>> {
   try {
-    const { status, statusText, body } = await getJson(path, signal)
+    const answer = await getJson(path, signal)
+    const { status, statusText, body } =
+      answer.body || !otherwise ? answer : await getJson(otherwise, signal)
     if (body) return success(read(body))
     console.debug(`${path}: status ${status}`)
     return failure(empty, message(statusText))

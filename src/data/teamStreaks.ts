@@ -1,11 +1,11 @@
 import { matchPart } from './matchPart'
-import { listOf, type RecordOf, record, text } from './record'
+import { anyText, listOf, type RecordOf, record, text } from './record'
 import type { Event } from './records/event'
 import { path } from './request'
 
 const streakFromJson = record({
   name: text,
-  value: text,
+  value: anyText,
   /** "home", "away" or "both". */
   team: text,
 })

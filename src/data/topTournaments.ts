@@ -6,7 +6,7 @@ import { dataOf, path, request } from './request'
 
 const fetchTopTournaments = (code: string, signal?: AbortSignal) =>
   request<readonly UniqueTournament[]>(
-    path`/config/top-unique-tournaments/${code}/football`,
+    path`/config/top-unique-tournaments/${code.toLowerCase()}/football`,
     (body) => keyOf(body, 'uniqueTournaments', listOf(uniqueTournamentFromJson)),
     [],
     { signal },

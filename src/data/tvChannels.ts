@@ -3,7 +3,7 @@ import { isSameCountry, knownCountryCode } from './country'
 import { matchRefresh } from './matchPart'
 import { queryClient } from './queryClient'
 import { integer, keyOf, listOf, mapOf, record, required, text } from './record'
-import { type Event, isLive } from './records/event'
+import { type Event, phaseOf } from './records/event'
 import { dataOf, path, request } from './request'
 
 const channelFromJson = record({ name: required(text) })
@@ -51,5 +51,5 @@ export const tvChannels = (event: Event) =>
       )
       return names.filter((name) => name !== null)
     },
-    ...(isLive(event) && matchRefresh),
+    ...(phaseOf(event) === 'running' && matchRefresh),
   })

@@ -23,6 +23,12 @@ function localDay(timestamp: number): Date {
   return new Date(day.getUTCFullYear(), day.getUTCMonth(), day.getUTCDate())
 }
 
+/** Puts things in the order of their names, as an index in the current language has them. */
+export function sortByName<T>(things: readonly T[], nameOf: (thing: T) => string): T[] {
+  const { compare } = new Intl.Collator(current.locale)
+  return [...things].sort((a, b) => compare(nameOf(a), nameOf(b)))
+}
+
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
   return new Intl.NumberFormat(current.locale, options).format(value)
 }

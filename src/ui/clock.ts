@@ -21,6 +21,12 @@ function subscribe(listener: () => void) {
   }
 }
 
+/** Tells one time zone from another by its winter and its summer. */
+const timeZone = () => [0, 6].map((month) => new Date(2026, month).getTimezoneOffset()).join(' ')
+
+/** As a part of the root element's `key` it draws every date and time again for a traveller. */
+export const useTimeZone = () => useClock(timeZone)
+
 /**
  * What `read` makes of the present moment. One timer serves all who look at the clock,
  * and an element is drawn again only when its own answer (a text or a number) has changed.

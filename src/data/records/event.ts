@@ -111,7 +111,32 @@ export const eventFromJson: Reader<Event> = matchFromJson
 /** Every answer that lists matches has them under this key. */
 export const eventsOf = (body: JsonObject) => keyOf(body, 'events', listOf(eventFromJson))
 
+/** The ball rolls, or it is half-time. */
 export const isLive = ({ status }: Event) => status?.type === 'inprogress'
 
+/**
+ * How far a match has come. One that is interrupted goes on later, one that is delayed begins later;
+ * null stands for a match that isn't played, or not on that day.
+ */
+export function phaseOf({ status, homeScore }: Event): 'coming' | 'running' | 'over' | null {
+  switch (status?.type) {
+    case 'notstarted':
+      return 'coming'
+    case 'inprogress':
+      return 'running'
+    case 'finished':
+      return 'over'
+    case 'delayed':
+    case 'interrupted':
+    case 'suspended':
+      return homeScore?.display == null ? 'coming' : 'running'
+    default:
+      return null
+  }
+}
+
 /** Only then does a match have a score, incidents and statistics. */
-export const hasBegun = (event: Event) => isLive(event) || event.status?.type === 'finished'
+export const hasBegun = (event: Event) => {
+  const phase = phaseOf(event)
+  return phase === 'running' || phase === 'over'
+}

@@ -3,7 +3,7 @@ import { type Event, isLive } from '../../data/records/event'
 import { useClock } from '../clock'
 import { CompetitionLogo } from '../Picture'
 import styles from './CompactMatchRow.module.css'
-import { relativeDayText, roundText, startText } from './matchTexts'
+import { relativeDayText, startText, tournamentText } from './matchTexts'
 import { openMatchPage } from './openMatchPage'
 import { outcomeColour, outcomeFor } from './outcome'
 import { TeamsLine } from './TeamsLine'
@@ -30,9 +30,7 @@ export const CompactMatchRow = memo(function CompactMatchRow(props: CompactMatch
       <span className={styles.logo}>
         <CompetitionLogo id={tournament?.uniqueTournament?.id} size={12} />
       </span>
-      <span className={styles.tournament}>
-        {[tournament?.name ?? '-', roundText(event)].filter(Boolean).join(' - ')}
-      </span>
+      <span className={styles.tournament}>{tournamentText(event)}</span>
       <span className={styles.date}>
         {startText(event, 'EEEE,  dd MMM, yyyy')} <b>{day}</b>
       </span>

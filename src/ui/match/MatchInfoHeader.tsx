@@ -3,7 +3,7 @@ import { Card } from '../Card'
 import { CategoryLine } from '../CategoryLine'
 import { CompetitionButton } from '../CompetitionButton'
 import styles from './MatchInfoHeader.module.css'
-import { roundText } from './matchTexts'
+import { tournamentText } from './matchTexts'
 
 /** What a match is part of: competition, round and country. */
 export function MatchInfoHeader({ event }: { event: Event }) {
@@ -11,9 +11,7 @@ export function MatchInfoHeader({ event }: { event: Event }) {
   return (
     <Card className={styles.card}>
       <CompetitionButton tournament={tournament}>
-        <span className={styles.tournament}>
-          {tournament?.name ?? '-'} - {roundText(event)}
-        </span>
+        <span className={styles.tournament}>{tournamentText(event)}</span>
         <CategoryLine category={tournament?.category} className={styles.category} />
       </CompetitionButton>
     </Card>

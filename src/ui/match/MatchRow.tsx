@@ -1,11 +1,12 @@
 import { memo } from 'react'
-import type { Event } from '../../data/records/event'
+import { type Event, phaseOf } from '../../data/records/event'
+import { lastAnswer } from '../../data/request'
 import { fixed } from '../../l10n/fixedTexts'
 import { text } from '../../l10n/text'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import styles from './MatchRow.module.css'
-import { liveMinuteText, roundText, startText } from './matchTexts'
+import { liveMinuteText, roundText, startText, toldTime } from './matchTexts'
 import { openMatchPage } from './openMatchPage'
 import { Score } from './Score'
 
@@ -36,12 +37,16 @@ function TimeOrStatus({ event }: { event: Event }) {
     case 'canceled':
       return <span className={`${styles.when} ${styles.round}`}>{roundText(event)}</span>
     default:
-      return <span className={styles.when} />
+      return phaseOf(event) ? (
+        <span className={`${styles.when} ${styles.kickOff}`}>{event.status?.description}</span>
+      ) : (
+        <span className={styles.when} />
+      )
   }
 }
 
 function LiveMinute({ event }: { event: Event }) {
-  const minute = useClock((now) => liveMinuteText(event, now))
+  const minute = useClock((now) => liveMinuteText(event, toldTime(now, lastAnswer)))
   return (
     <span className={`${styles.when} ${styles.minute}`} dir="ltr">
       {minute}

@@ -1,6 +1,14 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { eventFromJson } from '../../data/records/event'
-import { liveMinuteText, relativeDayText, roundText, tileDayText } from './matchTexts'
+import {
+  eventScoreText,
+  liveMinuteText,
+  relativeDayText,
+  roundText,
+  tileDayText,
+  toldTime,
+  tournamentText,
+} from './matchTexts'
 
 const event = (json: Record<string, unknown>) => eventFromJson({ id: 1, ...json })
 
@@ -35,6 +43,31 @@ describe('the minute of a live match', () => {
     expect(minuteAfter(60, '1st half', { time: null })).toBe('-')
     expect(minuteAfter(60, '2nd half', { statusTime: null })).toBe('-')
   })
+})
+
+test('minutes end soon after the last word from the service', () => {
+  const minute = 60_000
+  expect(toldTime(10 * minute, 9.5 * minute)).toBe(10 * minute)
+  expect(toldTime(10 * minute, 5 * minute)).toBe(6 * minute)
+  // The phone's clock was set back.
+  expect(toldTime(10 * minute, 70 * minute)).toBe(10 * minute)
+})
+
+const goals = (home?: number, away?: number) => ({
+  homeScore: { display: home },
+  awayScore: { display: away },
+})
+test.each([
+  ['notstarted', {}, '15:00'],
+  ['delayed', {}, '15:00'],
+  ['inprogress', goals(2, 0), '2 - 0'],
+  ['interrupted', goals(0, 0), '0 - 0'],
+  ['finished', goals(0, 1), '0 - 1'],
+  ['finished', {}, '-'],
+  ['postponed', goals(0, 0), '-'],
+])('a match that is %s, with %j, reads %s', (type, scores, expected) => {
+  const startTimestamp = new Date(2026, 11, 26, 15).getTime() / 1000
+  expect(eventScoreText(event({ status: { type }, startTimestamp, ...scores }))).toBe(expected)
 })
 
 describe('the day of a match', () => {
@@ -107,4 +140,6 @@ test.each([
   [null, ''],
 ])('a match of the round %j belongs to %j', (roundInfo, expected) => {
   expect(roundText(event({ roundInfo }))).toBe(expected)
+  const ofCup = tournamentText(event({ roundInfo, tournament: { name: 'Cup' } }))
+  expect(ofCup).toBe(expected ? `Cup - ${expected}` : 'Cup')
 })

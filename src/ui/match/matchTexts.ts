@@ -1,5 +1,5 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
-import type { Event } from '../../data/records/event'
+import { type Event, phaseOf } from '../../data/records/event'
 import { formatDate } from '../../l10n/format'
 import { text } from '../../l10n/text'
 
@@ -14,6 +14,11 @@ export function startText(event: Event, pattern: string): string {
   const start = startOf(event)
   return start === null ? missing : formatDate(start, pattern)
 }
+
+const silence = 60_000
+
+/** The time up to which a match can be told: a while after nothing more was heard, its clock stops. */
+export const toldTime = (now: number, lastHeard: number) => Math.min(now, lastHeard + silence)
 
 const halves: Record<string, { first: number; last: number }> = {
   '1st half': { first: 1, last: 45 },
@@ -31,20 +36,18 @@ export function liveMinuteText(event: Event, now: number): string {
   return minute > half.last ? `${half.last}'+` : `${minute}'`
 }
 
-export const scoreOf = (event: Event, side: 'homeScore' | 'awayScore'): string =>
-  String(event[side]?.display ?? missing)
+/** The goals of both sides, or null where nobody tells them. */
+export function goalsOf({ homeScore, awayScore }: Event): { home: number; away: number } | null {
+  const [home, away] = [homeScore?.display ?? null, awayScore?.display ?? null]
+  return home === null || away === null ? null : { home, away }
+}
 
 /** The clock time of a match to come, the score of one that runs or is over. */
 export function eventScoreText(event: Event): string {
-  switch (event.status?.type) {
-    case 'notstarted':
-      return startText(event, 'HH:mm')
-    case 'inprogress':
-    case 'finished':
-      return `${scoreOf(event, 'homeScore')} - ${scoreOf(event, 'awayScore')}`
-    default:
-      return missing
-  }
+  const phase = phaseOf(event)
+  if (phase === 'coming') return startText(event, 'HH:mm')
+  const goals = phase && goalsOf(event)
+  return goals ? `${goals.home} - ${goals.away}` : missing
 }
 
 /** A day as people say it, told by whole local dates, however many hours lie between. */
@@ -77,6 +80,10 @@ export function tileDayText(event: Event, now: number): string {
       return ''
   }
 }
+
+/** What a match is part of: "Premier League - Round 12". */
+export const tournamentText = (event: Event): string =>
+  [event.tournament?.name ?? missing, roundText(event)].filter(Boolean).join(' - ')
 
 /** The round's own name, else its number, else nothing. */
 export function roundText({ roundInfo }: Event): string {

@@ -1,38 +1,58 @@
 import { eventQuery } from '../../data/event'
 import { queryClient } from '../../data/queryClient'
-import { type Event, hasBegun } from '../../data/records/event'
+import { type Event, phaseOf } from '../../data/records/event'
 import { openPage, topPage, useNavigation } from '../../navigation/navigation'
-
-/** Only a match that is to come, runs or is over has a page. */
-const hasPage = (event: Event) => hasBegun(event) || event.status?.type === 'notstarted'
 
 const nameOf = ({ homeTeam, awayTeam }: Event) =>
   `${homeTeam?.name ?? '-'} - ${awayTeam?.name ?? '-'}`
 
-/** What a list's short event knows better than the whole one that was received before it. */
-function withNewsOf(event: Event, known: Event | undefined): Event {
-  if (!known) return event
-  const { status, homeScore, awayScore, time, statusTime, winnerCode } = event
-  return { ...known, status, homeScore, awayScore, time, statusTime, winnerCode }
+const holds = (answer: unknown, event: Event): boolean =>
+  answer === event ||
+  (typeof answer === 'object' &&
+    answer !== null &&
+    !('homeTeam' in answer) &&
+    Object.values(answer).some((part) => holds(part, event)))
+
+/** When the list in which a match was tapped last heard of it. */
+const heardAt = (event: Event) =>
+  Math.max(
+    0,
+    ...queryClient
+      .getQueryCache()
+      .findAll({ type: 'active' })
+      .filter(({ state }) => holds(state.data, event))
+      .map(({ state }) => state.dataUpdatedAt),
+  )
+
+/** Hands the page what the tapped row knows, unless the page has heard more since. */
+function tellPage(event: Event) {
+  const { queryKey } = eventQuery(event.id)
+  const state = queryClient.getQueryState(queryKey)
+  const updatedAt = heardAt(event)
+  if (!state?.data || state.dataUpdatedAt < updatedAt) {
+    // The row's event is short: the page keeps what only the whole one has.
+    const { status, homeScore, awayScore, time, statusTime, winnerCode } = event
+    const news = { status, homeScore, awayScore, time, statusTime, winnerCode }
+    const whole = state?.data ? { ...state.data, ...news } : event
+    queryClient.setQueryData(queryKey, whole, { updatedAt })
+  }
+  queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
 }
 
 /**
- * Opens a match. Its page shows what the tapped row knew until it has asked for more.
+ * Opens a match. Its page shows what is known until it has asked for more.
  * A match that had no page, such as a postponed one, is asked for first: it may have one now.
  */
 export async function openMatchPage(event: Event): Promise<void> {
-  const query = eventQuery(event.id)
   const open = () => openPage({ page: 'match', id: event.id, name: nameOf(event) })
-  if (hasPage(event)) {
-    queryClient.setQueryData(query.queryKey, (known) => withNewsOf(event, known))
-    // Whatever is known of the match may be older than this row, and is asked for again.
-    queryClient.invalidateQueries({ queryKey: query.queryKey, refetchType: 'none' })
+  if (phaseOf(event)) {
+    tellPage(event)
     open()
     return
   }
   const place = topPage(useNavigation.getState())
   const { tab } = useNavigation.getState()
-  const fresh = await queryClient.fetchQuery(query).catch(() => event)
+  const fresh = await queryClient.fetchQuery(eventQuery(event.id)).catch(() => event)
   const now = useNavigation.getState()
-  if (hasPage(fresh) && now.tab === tab && topPage(now) === place) open()
+  if (phaseOf(fresh) && now.tab === tab && topPage(now) === place) open()
 }

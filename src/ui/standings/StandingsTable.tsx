@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react'
 import type { StandingsRow } from '../../data/records/standings'
 import type { TeamEvents } from '../../data/standings'
+import { current } from '../../l10n/locale'
 import { Guard } from '../Guard'
 import { useLongPress } from '../longPress'
 import { showNotice } from '../notice'
@@ -52,10 +53,10 @@ export function StandingsTable({ rows, teamEvents, highlighted = [] }: Standings
 }
 
 const columns = [
-  { label: 'PJ', meaning: 'Matches' },
-  { label: 'PG', meaning: 'Wins' },
-  { label: 'PE', meaning: 'Draws' },
-  { label: 'PP', meaning: 'Losses' },
+  { label: 'P', spanish: 'PJ', meaning: 'Matches' },
+  { label: 'W', spanish: 'PG', meaning: 'Wins' },
+  { label: 'D', spanish: 'PE', meaning: 'Draws' },
+  { label: 'L', spanish: 'PP', meaning: 'Losses' },
   { label: '+/-', meaning: 'Goals' },
   { label: 'Pts', meaning: 'Points' },
 ]
@@ -69,9 +70,9 @@ const Head = () => (
       <th scope="col" className={styles.club}>
         Club
       </th>
-      {columns.map(({ label, meaning }) => (
+      {columns.map(({ label, spanish, meaning }) => (
         <th key={label} scope="col" aria-label={meaning} title={meaning}>
-          {label}
+          {(current.locale === 'es' && spanish) || label}
         </th>
       ))}
     </tr>

@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
-import { memo, type ReactNode, useCallback } from 'react'
+import { memo, type ReactNode, useCallback, useMemo } from 'react'
 import { countryCode } from '../../../data/country'
-import { type DayCategory, dayCategories } from '../../../data/dayCategories'
-import { queryClient } from '../../../data/queryClient'
+import { type DayCategory, dayCategories, refreshDay } from '../../../data/dayCategories'
 import { fixed } from '../../../l10n/fixedTexts'
+import { sortByName } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
+import { categoryName } from '../../../ui/CategoryLine'
 import { Guard } from '../../../ui/Guard'
 import { Loaded } from '../../../ui/Loaded'
 import { Scroller } from '../../../ui/page/Scroller'
@@ -18,27 +19,40 @@ import { featuredCategories } from './featuredCategories'
 export const DayCategoriesList = memo(function DayCategoriesList({ day }: { day: string }) {
   const query = useQuery(dayCategories(day))
   const { data: country } = useQuery(countryCode)
-  const refresh = useCallback(
-    () => queryClient.invalidateQueries({ queryKey: ['day', day] }),
-    [day],
-  )
+  const refresh = useCallback(() => refreshDay(day), [day])
   return (
     <Scroller onRefresh={refresh}>
       <BuzzerTilesStrip />
       <Loaded query={query}>
-        {(categories) => (
-          <>
-            <Section title={fixed.trendCompetitions}>
-              {rowsOf(featuredCategories(categories, country), day)}
-            </Section>
-            <TopTournamentsStrip />
-            <Section title={`${text('competitions')} [A-Z]`}>{rowsOf(categories, day)}</Section>
-          </>
-        )}
+        {(categories) => <Categories categories={categories} country={country} day={day} />}
       </Loaded>
     </Scroller>
   )
 })
+
+interface CategoriesProps {
+  categories: readonly DayCategory[]
+  country: string | undefined
+  day: string
+}
+
+function Categories({ categories, country, day }: CategoriesProps) {
+  const sorted = useMemo(
+    () => sortByName(categories, ({ category }) => categoryName(category)),
+    [categories],
+  )
+  return (
+    <>
+      <Section title={fixed.trendCompetitions}>
+        {rowsOf(featuredCategories(sorted, country), day)}
+      </Section>
+      <TopTournamentsStrip />
+      <Section title={`${text('competitions')} [A-Z]`}>
+        <div className={styles.all}>{rowsOf(sorted, day)}</div>
+      </Section>
+    </>
+  )
+}
 
 const rowsOf = (categories: readonly DayCategory[], day: string) =>
   categories.map((each, index) => (

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays'
 import { parseISO } from 'date-fns/parseISO'
 import { Activity, useState } from 'react'
-import { dayOf } from '../../../data/dayCategories'
+import { dayOf } from '../../../data/day'
 import { formatDate } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
 import { useClock } from '../../../ui/clock'

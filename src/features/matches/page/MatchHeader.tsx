@@ -1,8 +1,8 @@
-import { type Event, isLive } from '../../../data/records/event'
+import { type Event, hasBegun, isLive } from '../../../data/records/event'
 import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { useClock } from '../../../ui/clock'
-import { eventScoreText, relativeDayText, scoreOf } from '../../../ui/match/matchTexts'
+import { eventScoreText, goalsOf, relativeDayText, startText } from '../../../ui/match/matchTexts'
 import { PageButton } from '../../../ui/PageButton'
 import { TeamCrest } from '../../../ui/Picture'
 import { BackButton } from '../../../ui/page/PageHeader'
@@ -64,17 +64,35 @@ function Middle({ event }: { event: Event }) {
         </>
       )
     default:
-      return null
+      return (
+        <>
+          {hasBegun(event) ? (
+            <ScoreLine event={event} />
+          ) : (
+            <span className={styles.kickOff}>{startText(event, 'HH:mm')}</span>
+          )}
+          <span className={styles.finished}>{event.status?.description}</span>
+        </>
+      )
   }
 }
 
-const ScoreLine = ({ event }: { event: Event }) => (
-  <span className={styles.score} role="status">
-    {scoreOf(event, 'homeScore')} <Penalties count={event.homeScore?.penalties} />
-    {' - '}
-    <Penalties count={event.awayScore?.penalties} /> {scoreOf(event, 'awayScore')}
-  </span>
-)
+function ScoreLine({ event }: { event: Event }) {
+  const goals = goalsOf(event)
+  return (
+    <span className={styles.score} role="status">
+      {goals ? (
+        <>
+          {goals.home} <Penalties count={event.homeScore?.penalties} />
+          {' - '}
+          <Penalties count={event.awayScore?.penalties} /> {goals.away}
+        </>
+      ) : (
+        '-'
+      )}
+    </span>
+  )
+}
 
 const Penalties = ({ count }: { count: number | null | undefined }) =>
   count == null ? null : <small className={styles.penalties}>[{count}]</small>
