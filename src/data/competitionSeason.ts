@@ -12,7 +12,6 @@ import {
   required,
   text,
 } from './record'
-import { uniqueTournamentFromJson } from './records/competition'
 import { seasonInfoFromJson } from './records/season'
 import { standingsRowFromJson } from './records/standings'
 import { path } from './request'
@@ -94,7 +93,7 @@ export const teamOfTheWeek = (season: CompetitionSeason, roundId: number) =>
 
 const standingsGroupFromJson = record({
   name: text,
-  tournament: record({ id: integer, uniqueTournament: uniqueTournamentFromJson }),
+  tournament: record({ id: integer }),
   rows: required(listOf(standingsRowFromJson)),
 })
 

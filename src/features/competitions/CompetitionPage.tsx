@@ -19,7 +19,7 @@ import { TopTeamsTab } from './top/TopTeamsTab'
 
 interface CompetitionPageProps {
   id: number
-  /** Missing where the page was opened by its address. */
+  /** Empty or "-" where whoever opened the page didn't know it. */
   name: string
   /** The season that the user has chosen; until then it is the newest. */
   seasonId?: number
@@ -29,7 +29,7 @@ export default function CompetitionPage(props: CompetitionPageProps) {
   const { id } = props
   const { data: competition } = useQuery(competitionDetails(id))
   const seasons = useQuery(competitionSeasons(id))
-  const name = props.name || (competition?.name ?? '')
+  const name = competition?.name ?? props.name.replace(/^-$/, '')
   const newestId = seasons.data?.[0]?.id
   const seasonId = props.seasonId ?? newestId
   const noSeason = seasons.isPending ? undefined : null

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import {
   type CompetitionSeason,
@@ -20,43 +20,55 @@ interface CompetitionStandingsProps {
   season: CompetitionSeason
 }
 
-/** The table of a league, or those of a cup's groups. */
+/** How the teams stand in a season, all in all or only at home or away. */
 export function CompetitionStandings({ season }: CompetitionStandingsProps) {
   const [kind, setKind] = useState<StandingsKind>('total')
-  const { data: teamEvents, isPending } = useQuery(groupTeamEvents(season))
   return (
     <>
       <StandingsKindSwitch kind={kind} onSelect={setKind} />
-      <Loaded query={useQuery(groupStandings(season, kind))}>
-        {(groups) =>
-          groups.length ? (
-            groups.map(({ name, tournament, rows }, index) => (
+      <Tables key={season.seasonId} season={season} kind={kind} />
+    </>
+  )
+}
+
+interface TablesProps extends CompetitionStandingsProps {
+  kind: StandingsKind
+}
+
+/** The table of a league, or those of a cup's groups. */
+function Tables({ season, kind }: TablesProps) {
+  const standings = useQuery({
+    ...groupStandings(season, kind),
+    placeholderData: keepPreviousData,
+  })
+  const { data: teamEvents, isPending } = useQuery(groupTeamEvents(season))
+  const eventsOf = (tournamentId: number | null | undefined) => {
+    if (teamEvents) return teamEvents[`${tournamentId}`] ?? {}
+    return isPending ? undefined : null
+  }
+  return (
+    <Loaded query={standings}>
+      {(groups) =>
+        groups.length ? (
+          <div className={styles.tables} inert={standings.isPlaceholderData}>
+            {groups.map(({ name, tournament, rows }, index) => (
               <Guard key={tournament?.id ?? `at ${index}`}>
                 <Card className={styles.group}>
                   <h2 className={styles.name}>
                     <RoundLogo size={32}>
-                      <CompetitionLogo id={tournament?.uniqueTournament?.id} size={22} />
+                      <CompetitionLogo id={season.competitionId} size={22} />
                     </RoundLogo>
                     {name ?? '-'}
                   </h2>
-                  <StandingsTable
-                    rows={rows}
-                    teamEvents={
-                      teamEvents
-                        ? (teamEvents[`${tournament?.id}`] ?? {})
-                        : isPending
-                          ? undefined
-                          : null
-                    }
-                  />
+                  <StandingsTable rows={rows} teamEvents={eventsOf(tournament?.id)} />
                 </Card>
               </Guard>
-            ))
-          ) : (
-            <NoDataView />
-          )
-        }
-      </Loaded>
-    </>
+            ))}
+          </div>
+        ) : (
+          <NoDataView />
+        )
+      }
+    </Loaded>
   )
 }

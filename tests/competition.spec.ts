@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test'
+import type { SampleService } from '../sample-service/index'
+import type { Event } from '../src/data/records/event'
+import { expect, test } from './fixtures'
+import { ask, liveMatches, nextGoal, rowOf, scoreOf } from './matches'
+
+test.use({ speed: 0 })
+
+interface Named {
+  name: string
+}
+
+const league = '/unique-tournament/17'
+
+async function seasonsOf(sample: SampleService, competition: string) {
+  const { seasons } = await ask<{ seasons: { id: number; year: string }[] }>(
+    sample,
+    `${competition}/seasons`,
+  )
+  return seasons.map(({ id, year }) => ({ year, path: `${competition}/season/${id}` }))
+}
+
+const openTab = async (page: Page, name: string) => {
+  await page.getByRole('tab', { name, exact: true }).click()
+  return page.getByRole('tabpanel', { name, exact: true })
+}
+
+test('from a match to an older season: all figures belong to it, also after a reload', async ({
+  page,
+  server: { sample },
+}) => {
+  const seasons = await seasonsOf(sample, league)
+  const { year, path } = seasons[2] as (typeof seasons)[number]
+  const { events } = await ask<{ events: Event[] }>(sample, `${league}/season/2212/events/next/0`)
+  await page.goto(`/match/${events[0]?.id}`)
+  await page.getByRole('button', { name: /^Premier League - Round/ }).click()
+  await expect(page.getByRole('heading', { name: 'Premier League', level: 1 })).toBeVisible()
+
+  await page.getByRole('button', { name: seasons[0]?.year, exact: true }).click()
+  await page.getByRole('dialog', { name: 'Season' }).getByRole('button', { name: year }).click()
+  const picker = page.getByRole('button', { name: year, exact: true })
+  await expect(picker).toBeVisible()
+
+  const { info } = await ask<{ info: { goals: number } }>(sample, `${path}/info`)
+  const goals = page.getByRole('definition').filter({ hasText: `(${info.goals})` })
+  await expect(goals).toBeVisible()
+
+  const matches = await openTab(page, 'Matches')
+  const last = await ask<{ events: Event[] }>(sample, `${path}/events/last/0`)
+  await expect(rowOf(matches, last.events.at(-1) as Event)).toBeInViewport()
+
+  const standings = await openTab(page, 'Standings')
+  const table = await ask<{ standings: [{ rows: { team: Named; points: number }[] }] }>(
+    sample,
+    `${path}/standings/total`,
+  )
+  const [first] = table.standings[0].rows
+  await expect(standings.getByRole('row').nth(1)).toContainText(first?.team.name ?? '')
+  await expect(standings.getByRole('row').nth(1)).toContainText(`${first?.points}`)
+
+  const players = await openTab(page, 'Top players')
+  const { topPlayers } = await ask<{ topPlayers: { rating: [{ player: Named }] } }>(
+    sample,
+    `${path}/top-players/overall`,
+  )
+  await expect(players.getByRole('listitem').first()).toContainText(
+    topPlayers.rating[0].player.name,
+  )
+
+  const teams = await openTab(page, 'Top teams')
+  const { topTeams } = await ask<{ topTeams: { avgRating: [{ team: Named }] } }>(
+    sample,
+    `${path}/top-teams/overall`,
+  )
+  await expect(teams.getByRole('listitem').first()).toContainText(topTeams.avgRating[0].team.name)
+
+  await page.reload()
+  await expect(picker).toBeVisible()
+  await expect(goals).toBeVisible()
+})
+
+test.describe('with one page of matches failing', () => {
+  test.use({ allowedErrors: /events\/last\/1/ })
+
+  test('a season can be read to both ends, and what is read stays where it is', async ({
+    page,
+    server: { sample },
+  }) => {
+    const [season] = await seasonsOf(sample, league)
+    const failing = `${season?.path}/events/last/1`
+    sample.setFault(failing, 'error')
+    await page.goto('/competition/17')
+    const matches = await openTab(page, 'Matches')
+    const list = matches.locator('[data-scroller]')
+    const again = matches.getByRole('button', { name: 'Try again' })
+    await expect(again).toBeAttached({ timeout: 15_000 })
+    await list.evaluate((element) => element.scrollTo(0, 0))
+    const row = matches.locator('[data-match]').first()
+    const id = await row.getAttribute('data-match')
+    const before = await row.boundingBox()
+
+    sample.setFault(failing, null)
+    await again.click()
+    await expect(row).not.toHaveAttribute('data-match', `${id}`)
+    const after = await matches.locator(`[data-match="${id}"]`).boundingBox()
+    expect(after?.y).toBeCloseTo(before?.y ?? 0, 0)
+
+    const scrollTo = (end: 'start' | 'end') =>
+      list.evaluate((element, end) => {
+        element.scrollTo(0, end === 'start' ? 0 : element.scrollHeight)
+      }, end)
+    for (const [end, title] of [
+      ['start', 'Round 1'],
+      ['end', 'Round 38'],
+    ] as const) {
+      const heading = matches.getByRole('heading', { name: title, exact: true })
+      await expect(async () => {
+        await scrollTo(end)
+        await expect(heading).toBeAttached({ timeout: 200 })
+      }).toPass()
+    }
+    await expect(matches.getByText('- E N D -')).toBeAttached()
+    await expect(matches.locator('[data-match]')).toHaveCount(380)
+  })
+})
+
+test('a cup has a table for each of its groups, all in all, at home and away', async ({
+  page,
+  server: { sample },
+}) => {
+  const [season] = await seasonsOf(sample, '/unique-tournament/1')
+  await page.goto('/competition/1')
+  const panel = await openTab(page, 'Standings')
+  await expect(panel.getByRole('heading')).toHaveText(['Group A', 'Group B', 'Group C', 'Group D'])
+  for (const kind of ['Total', 'Away']) {
+    const { standings } = await ask<{
+      standings: { rows: { team: { shortName: string }; points: number }[] }[]
+    }>(sample, `${season?.path}/standings/${kind.toLowerCase()}`)
+    await panel.getByRole('button', { name: kind }).click()
+    for (const [index, { rows }] of standings.entries()) {
+      const table = panel.getByRole('table').nth(index)
+      for (const [place, { team, points }] of rows.entries()) {
+        const row = table.getByRole('row').nth(place + 1)
+        await expect(row.getByRole('rowheader')).toContainText(team.shortName)
+        await expect(row.getByRole('cell').last()).toHaveText(`${points}`)
+      }
+    }
+  }
+})
+
+test('the page opens at the match that runs, and a goal in it shows within 30 seconds', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = (await liveMatches(sample)) as [Event]
+  const competition = match.tournament?.uniqueTournament?.id
+  const { featuredEvents } = await ask<{ featuredEvents: Event[] }>(
+    sample,
+    `/unique-tournament/${competition}/featured-events`,
+  )
+  const live = featuredEvents.filter(({ status }) => status?.type === 'inprogress')
+  await page.goto(`/competition/${competition}`)
+  await expect(rowOf(page, live[0] as Event)).toBeInViewport({ ratio: 0.95 })
+  const { before, after } = await nextGoal(sample, live)
+  await expect(rowOf(page, before)).toContainText(scoreOf(before))
+  await page.clock.runFor(30_000)
+  await expect(rowOf(page, after)).toContainText(scoreOf(after))
+})
