@@ -20,6 +20,18 @@ async function seasonsOf(sample: SampleService, competition: string) {
   return seasons.map(({ id, year }) => ({ year, path: `${competition}/season/${id}` }))
 }
 
+/** The matches of a season from its first to its last. */
+async function allMatches(sample: SampleService, path: string): Promise<Event[]> {
+  const read = async (direction: string, page = 0): Promise<Event[][]> => {
+    const { events, hasNextPage } = await ask<{ events: Event[]; hasNextPage: boolean }>(
+      sample,
+      `${path}/${direction}/${page}`,
+    )
+    return [events, ...(hasNextPage ? await read(direction, page + 1) : [])]
+  }
+  return [...(await read('last')).reverse(), ...(await read('next'))].flat()
+}
+
 const openTab = async (page: Page, name: string) => {
   await page.getByRole('tab', { name, exact: true }).click()
   return page.getByRole('tabpanel', { name, exact: true })
@@ -86,41 +98,34 @@ test.describe('with one page of matches failing', () => {
     page,
     server: { sample },
   }) => {
-    const [season] = await seasonsOf(sample, league)
+    const [season] = await seasonsOf(sample, '/unique-tournament/1006')
     const failing = `${season?.path}/events/last/1`
     sample.setFault(failing, 'error')
-    await page.goto('/competition/17')
+    await page.goto('/competition/1006')
     const matches = await openTab(page, 'Matches')
     const list = matches.locator('[data-scroller]')
     const again = matches.getByRole('button', { name: 'Try again' })
-    await expect(again).toBeAttached({ timeout: 15_000 })
+    await expect(again).toBeAttached({ timeout: 10_000 })
     await list.evaluate((element) => element.scrollTo(0, 0))
-    const row = matches.locator('[data-match]').first()
-    const id = await row.getAttribute('data-match')
-    const before = await row.boundingBox()
-
+    const rows = matches.locator('[data-match]')
+    const id = await rows.first().getAttribute('data-match')
+    const read = matches.locator(`[data-match="${id}"]`)
+    const place = await read.boundingBox()
     sample.setFault(failing, null)
     await again.click()
-    await expect(row).not.toHaveAttribute('data-match', `${id}`)
-    const after = await matches.locator(`[data-match="${id}"]`).boundingBox()
-    expect(after?.y).toBeCloseTo(before?.y ?? 0, 0)
+    await expect(rows.first()).not.toHaveAttribute('data-match', `${id}`)
+    expect((await read.boundingBox())?.y).toBeCloseTo(place?.y ?? 0, 0)
 
-    const scrollTo = (end: 'start' | 'end') =>
-      list.evaluate((element, end) => {
-        element.scrollTo(0, end === 'start' ? 0 : element.scrollHeight)
-      }, end)
-    for (const [end, title] of [
-      ['start', 'Round 1'],
-      ['end', 'Round 38'],
-    ] as const) {
-      const heading = matches.getByRole('heading', { name: title, exact: true })
-      await expect(async () => {
-        await scrollTo(end)
-        await expect(heading).toBeAttached({ timeout: 200 })
-      }).toPass()
-    }
-    await expect(matches.getByText('- E N D -')).toBeAttached()
-    await expect(matches.locator('[data-match]')).toHaveCount(380)
+    const all = await allMatches(sample, `${season?.path}/events`)
+    await expect(async () => {
+      await list.evaluate((element) => element.scrollTo(0, 0))
+      await list.evaluate((element) => element.scrollTo(0, element.scrollHeight))
+      await expect(rows).toHaveCount(all.length, { timeout: 100 })
+    }).toPass()
+    expect(
+      await rows.evaluateAll((elements) => elements.map((row) => row.getAttribute('data-match'))),
+    ).toEqual(all.map(({ id }) => `${id}`))
+    await expect(matches.getByText('- E N D -')).toBeVisible()
   })
 })
 
