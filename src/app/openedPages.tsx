@@ -28,6 +28,8 @@ const MatchPage = loadedPage(() => import('../features/matches/page/MatchPage'))
 const CompetitionPage = loadedPage(() => import('../features/competitions/CompetitionPage'))
 const TeamPage = loadedPage(() => import('../features/team/TeamPage'))
 const TransfersPage = loadedPage(() => import('../features/team/transfers/TransfersPage'))
+const PlayerPage = loadedPage(() => import('../features/player/PlayerPage'))
+const ManagerPage = loadedPage(() => import('../features/manager/ManagerPage'))
 
 /** Which component shows a page. */
 const components: PageComponents = {
@@ -35,11 +37,17 @@ const components: PageComponents = {
   competition: CompetitionPage,
   team: TeamPage,
   transfers: TransfersPage,
+  player: PlayerPage,
+  manager: ManagerPage,
 }
 
-/** Fetches what is opened most while nobody waits for it, so that a tap finds it there. */
+/** Fetches the pages while nobody waits for them, so that a tap finds them there. */
 export function preloadPages(): void {
-  setTimeout(() => MatchPage.preload().catch(() => {}), 2000)
+  setTimeout(() => {
+    for (const page of [MatchPage, PlayerPage, TeamPage, CompetitionPage, ManagerPage]) {
+      page.preload().catch(() => {})
+    }
+  }, 2000)
 }
 
 export function renderPage({ key: _, ...page }: OpenPage) {

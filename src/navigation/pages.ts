@@ -8,7 +8,7 @@ export type Page =
   | { page: 'competition'; id: number; name: string; seasonId?: number }
   | { page: 'team'; id: number; name: string }
   | { page: 'transfers'; id: number; name: string }
-  | { page: 'player'; id: number; name: string }
+  | { page: 'player'; id: number; name: string; shirt?: string | undefined }
   | { page: 'manager'; id: number; name: string }
   | { page: 'search' }
 

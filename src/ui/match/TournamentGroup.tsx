@@ -36,7 +36,7 @@ export const TournamentGroup = memo(function TournamentGroup({ events }: Tournam
   )
 }, isUnchanged)
 
-const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event, 'tournament'>) {
+export const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event, 'tournament'>) {
   const id = tournament?.uniqueTournament?.id
   const name = tournament?.name ?? '-'
   return (
@@ -55,7 +55,7 @@ const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event, 'tourn
  * Cuts a list where the tournament changes; the service sends the matches of one side by side.
  * A tournament that comes back further down has another group there.
  */
-function byTournament(events: readonly Event[]): Map<string, Event[]> {
+export function byTournament(events: readonly Event[]): Map<string, Event[]> {
   const groups = new Map<string, Event[]>()
   let group: Event[] = []
   let last: string | undefined

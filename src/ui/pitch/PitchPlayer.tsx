@@ -6,7 +6,7 @@ import { RatingBadge } from '../RatingBadge'
 import styles from './PitchPlayer.module.css'
 
 interface PitchPlayerProps {
-  player: { id: number | null; shortName: string | null } | null
+  player: { id: number | null; name?: string | null; shortName: string | null } | null
   rating: number | null | undefined
   number: string | null | undefined
   /** Further signs around the photo. */
@@ -18,7 +18,13 @@ interface PitchPlayerProps {
  * is empty, so that a goal moves nothing.
  */
 export const PitchPlayer = ({ player, rating, number, children }: PitchPlayerProps) => (
-  <PageButton page="player" id={player?.id} name={player?.shortName} className={styles.player}>
+  <PageButton
+    page="player"
+    id={player?.id}
+    name={player?.name ?? player?.shortName}
+    shirt={number}
+    className={styles.player}
+  >
     <span className={styles.disc}>
       <PlayerPhoto id={player?.id} size={43} className={styles.photo} />
       <RatingBadge rating={rating} className={styles.rating} />

@@ -7,6 +7,8 @@ import styles from './PersonRow.module.css'
 interface PersonRowProps {
   person: { id: number | null; name: string | null } | null | undefined
   page?: 'player' | 'manager'
+  /** The number of a player. */
+  shirt?: string | null
   /** The photo stands at the start of the row, or at its end with everything mirrored. */
   photoAt: 'start' | 'end'
   /** Lie over the photo. */
@@ -18,13 +20,14 @@ interface PersonRowProps {
 
 /** Somebody who isn't on the pitch. */
 export function PersonRow(props: PersonRowProps) {
-  const { person, page = 'player', photoAt, badges, besideName, children } = props
+  const { person, page = 'player', shirt, photoAt, badges, besideName, children } = props
   const Photo = page === 'player' ? PlayerPhoto : ManagerPhoto
   return (
     <PageButton
       page={page}
       id={person?.id}
       name={person?.name}
+      shirt={shirt}
       className={`${styles.row} ${styles[photoAt]}`}
     >
       <span className={styles.photo}>

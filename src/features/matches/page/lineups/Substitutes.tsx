@@ -47,6 +47,7 @@ function Substitute({ substitute, incidents, photoAt }: SubstituteProps) {
   return (
     <PersonRow
       person={player}
+      shirt={jerseyNumber}
       photoAt={photoAt}
       badges={
         <>

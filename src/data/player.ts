@@ -1,0 +1,80 @@
+import { answerTo, refresh } from './answerTo'
+import {
+  integer,
+  type JsonObject,
+  keyOf,
+  listOf,
+  mapOf,
+  type RecordOf,
+  real,
+  record,
+} from './record'
+import { nestedUniqueTournamentFromJson } from './records/competition'
+import { type Event, eventsOf } from './records/event'
+import { playerFromJson, playerStatisticsFromJson } from './records/player'
+import { teamFromJson } from './records/team'
+import { path } from './request'
+
+/** All that there is to say of a player himself. */
+export const playerDetails = (id: number) =>
+  answerTo(path`/player/${id}`, (body) => keyOf(body, 'player', playerFromJson))
+
+const attributesFromJson = record({
+  attacking: integer,
+  creativity: integer,
+  defending: integer,
+  tactical: integer,
+  technical: integer,
+})
+export type PlayerAttributes = RecordOf<typeof attributesFromJson>
+
+/** How good a player is at what, from 0 to 100; null when nobody has judged him. */
+export const playerAttributes = (id: number) =>
+  answerTo(
+    path`/player/${id}/attribute-overviews`,
+    (body) => keyOf(body, 'playerAttributeOverviews', listOf(attributesFromJson))[0] ?? null,
+  )
+
+const nationalTeamFromJson = record({
+  team: teamFromJson,
+  appearances: integer,
+  goals: integer,
+  debutTimestamp: integer,
+})
+export type NationalTeamStatistics = RecordOf<typeof nationalTeamFromJson>
+
+/** What a player has done for his country; null when he never played for it. */
+export const playerNationalTeam = (id: number) =>
+  answerTo(
+    path`/player/${id}/national-team-statistics`,
+    (body) => keyOf(body, 'statistics', listOf(nationalTeamFromJson))[0] ?? null,
+  )
+
+/** The competitions in which a player has played during the last year. */
+export const playerCompetitions = (id: number) =>
+  answerTo(path`/player/${id}/last-year-summary`, (body) =>
+    Object.values(keyOf(body, 'uniqueTournamentsMap', mapOf(nestedUniqueTournamentFromJson))),
+  )
+
+const ratingFromJson = record({ rating: real })
+
+/** Adds to matches what the answer tells of the player beside them. */
+function hisMatches(body: JsonObject): readonly Event[] {
+  const ratings = keyOf(body, 'statisticsMap', mapOf(ratingFromJson))
+  const statistics = keyOf(body, 'incidentsMap', mapOf(playerStatisticsFromJson))
+  const teams = keyOf(body, 'playedForTeamMap', mapOf(integer))
+  return eventsOf(body)
+    .map((event) => ({
+      ...event,
+      points: ratings[event.id]?.rating ?? null,
+      playerStatistics: statistics[event.id] ?? null,
+      playerTeam: teams[event.id] ?? null,
+    }))
+    .reverse()
+}
+
+/** A player's last matches, the newest first. */
+export const playerMatches = (id: number) => answerTo(path`/player/${id}/events/last/0`, hisMatches)
+
+/** Asks anew for everything on the page of a player. */
+export const refreshPlayer = (id: number) => refresh(path`/player/${id}`)

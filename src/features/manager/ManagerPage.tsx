@@ -1,0 +1,47 @@
+import { IconCalendarEvent } from '@tabler/icons-react'
+import { usePrefetchQuery, useQuery } from '@tanstack/react-query'
+import { managerCareer, managerDetails, refreshManager } from '../../data/manager'
+import { fixed } from '../../l10n/fixedTexts'
+import { Loaded } from '../../ui/Loaded'
+import { ManagerPhoto } from '../../ui/Picture'
+import { EntityHeader } from '../../ui/page/EntityHeader'
+import { TabbedPage } from '../../ui/page/TabbedPage'
+import { CareerCard } from './CareerCard'
+import styles from './ManagerPage.module.css'
+import { ProfileCard } from './ProfileCard'
+import { TeamCard } from './TeamCard'
+
+export default function ManagerPage({ id, name: givenName }: { id: number; name: string }) {
+  const query = useQuery(managerDetails(id))
+  usePrefetchQuery(managerCareer(id))
+  const name = givenName || query.data?.name || '-'
+  return (
+    <TabbedPage
+      name={name}
+      onRefresh={() => refreshManager(id)}
+      header={<EntityHeader name={name} picture={(size) => <ManagerPhoto id={id} size={size} />} />}
+      tabs={[
+        {
+          key: 'info',
+          label: fixed.managerInfo,
+          content: (
+            <Loaded query={query}>
+              {(manager) => (
+                <>
+                  <TeamCard team={manager.teams[0]} />
+                  <ProfileCard manager={manager} />
+                  <CareerCard id={id} />
+                </>
+              )}
+            </Loaded>
+          ),
+        },
+        {
+          key: 'events',
+          label: fixed.managerEvents,
+          content: <IconCalendarEvent size={30} className={styles.coming} aria-hidden />,
+        },
+      ]}
+    />
+  )
+}

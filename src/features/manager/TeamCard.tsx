@@ -1,0 +1,17 @@
+import type { ManagerDetails } from '../../data/manager'
+import { fixed } from '../../l10n/fixedTexts'
+import { Card } from '../../ui/Card'
+import { PageButton } from '../../ui/PageButton'
+import { CountryFlag, TeamCrest } from '../../ui/Picture'
+import styles from './TeamCard.module.css'
+
+/** The team that a manager has now. */
+export const TeamCard = ({ team }: { team: ManagerDetails['teams'][number] | undefined }) => (
+  <Card className={styles.card}>
+    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+      <TeamCrest id={team?.id} size={40} />
+      <span className={styles.name}>{team ? (team.name ?? '-') : fixed.noTeam}</span>
+      {team && <CountryFlag alpha2={team.category?.alpha2} size={28} />}
+    </PageButton>
+  </Card>
+)

@@ -1,0 +1,37 @@
+import { playerNationalTeam } from '../../data/player'
+import { formatDay } from '../../l10n/format'
+import { text } from '../../l10n/text'
+import { OptionalCard } from '../../ui/OptionalCard'
+import { PageButton } from '../../ui/PageButton'
+import { TeamCrest } from '../../ui/Picture'
+import styles from './NationalTeamCard.module.css'
+
+/** Since when and how often a player has played for his country. */
+export const NationalTeamCard = ({ id }: { id: number }) => (
+  <OptionalCard query={playerNationalTeam(id)} className={styles.card}>
+    {(statistics) => {
+      if (!statistics) return null
+      const { team, debutTimestamp, appearances, goals } = statistics
+      return (
+        <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+          <TeamCrest id={team?.id} size={40} />
+          <span className={styles.name}>
+            {team?.name ?? '-'}
+            <small>
+              {text('national_team_debut')}
+              {formatDay(debutTimestamp, 'MMM dd, yyyy')}
+            </small>
+          </span>
+          <span className={styles.count}>
+            <small>{text('tennis_games_stat')}</small>
+            {appearances ?? '-'}
+          </span>
+          <span className={styles.count}>
+            <small>{text('goals')}</small>
+            {goals ?? '-'}
+          </span>
+        </PageButton>
+      )
+    }}
+  </OptionalCard>
+)

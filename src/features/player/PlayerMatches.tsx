@@ -1,0 +1,71 @@
+import { useQuery } from '@tanstack/react-query'
+import { playerMatches } from '../../data/player'
+import type { Event } from '../../data/records/event'
+import { Guard } from '../../ui/Guard'
+import { Loaded } from '../../ui/Loaded'
+import { scoreOf, startText } from '../../ui/match/matchTexts'
+import { openMatchPage } from '../../ui/match/openMatchPage'
+import { byTournament, GroupHeader } from '../../ui/match/TournamentGroup'
+import { TeamCrest } from '../../ui/Picture'
+import { RatingBadge } from '../../ui/RatingBadge'
+import { PlayerMarks } from './PlayerMarks'
+import styles from './PlayerMatches.module.css'
+
+/** A player's last matches under the names of their competitions. */
+export const PlayerMatches = ({ id }: { id: number }) => (
+  <Loaded query={useQuery(playerMatches(id))}>
+    {(matches) =>
+      [...byTournament(matches)].map(([key, events]) => (
+        <section key={key} className={styles.group}>
+          <GroupHeader tournament={events[0]?.tournament ?? null} />
+          {events.map((event) => (
+            <Guard key={event.id}>
+              <PlayerMatchRow event={event} />
+            </Guard>
+          ))}
+        </section>
+      ))
+    }
+  </Loaded>
+)
+
+/** How a match ended, what the player did in it and how well he played. */
+function PlayerMatchRow({ event }: { event: Event }) {
+  return (
+    <button type="button" className={styles.row} onClick={() => openMatchPage(event)}>
+      <span className={styles.when}>
+        {startText(event, 'dd/MM/yy')}
+        <small>{event.status?.description ?? '-'}</small>
+      </span>
+      <span className={styles.sides}>
+        <Side event={event} team="homeTeam" score="homeScore" />
+        <Side event={event} team="awayTeam" score="awayScore" />
+      </span>
+      <span className={styles.rating}>
+        <RatingBadge rating={event.points} missing="n/a" />
+      </span>
+    </button>
+  )
+}
+
+interface SideProps {
+  event: Event
+  team: 'homeTeam' | 'awayTeam'
+  score: 'homeScore' | 'awayScore'
+}
+
+function Side({ event, team: side, score }: SideProps) {
+  const team = event[side]
+  const penalties = event[score]?.penalties
+  return (
+    <span className={styles.side}>
+      <TeamCrest id={team?.id} size={14} />
+      <span className={styles.name}>{team?.name ?? '-'}</span>
+      {team && team.id === event.playerTeam && <PlayerMarks statistics={event.playerStatistics} />}
+      <span className={styles.score}>
+        {penalties != null && <small>[{penalties}] </small>}
+        {scoreOf(event, score)}
+      </span>
+    </span>
+  )
+}

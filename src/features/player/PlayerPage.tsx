@@ -1,0 +1,72 @@
+import { useQuery } from '@tanstack/react-query'
+import { playerDetails, refreshPlayer } from '../../data/player'
+import type { SearchPlayer } from '../../data/records/player'
+import { text } from '../../l10n/text'
+import type { SavedEntry } from '../../storage/savedList'
+import { FollowStar } from '../../ui/FollowStar'
+import { Loaded } from '../../ui/Loaded'
+import { NewsList } from '../../ui/news/NewsList'
+import { PlayerPhoto } from '../../ui/Picture'
+import { EntityHeader } from '../../ui/page/EntityHeader'
+import { TabbedPage } from '../../ui/page/TabbedPage'
+import { PlayerInfo } from './PlayerInfo'
+import { PlayerMatches } from './PlayerMatches'
+import { PlayerStatistics } from './PlayerStatistics'
+
+interface PlayerPageProps {
+  id: number
+  name: string
+  /** The number on his shirt, where the page was opened by somebody who knew it. */
+  shirt?: string | undefined
+}
+
+export default function PlayerPage({ id, name: givenName, shirt }: PlayerPageProps) {
+  const query = useQuery(playerDetails(id))
+  const player = query.data
+  const name = givenName || player?.name || '-'
+  return (
+    <TabbedPage
+      isLoud
+      name={name}
+      onRefresh={() => refreshPlayer(id)}
+      header={
+        <EntityHeader
+          name={name}
+          picture={(size) => <PlayerPhoto id={id} size={size} />}
+          star={
+            <FollowStar
+              item={{ type: 'player', entity: { id } }}
+              entry={player ? savedEntry(id, name, player) : null}
+            />
+          }
+        />
+      }
+      tabs={[
+        {
+          key: 'info',
+          label: text('info'),
+          content: (
+            <Loaded query={query} loading={<PlayerInfo id={id} player={undefined} shirt={shirt} />}>
+              {(loaded) => <PlayerInfo id={id} player={loaded} shirt={shirt} />}
+            </Loaded>
+          ),
+        },
+        { key: 'matches', label: text('matches'), content: <PlayerMatches id={id} /> },
+        { key: 'statistics', label: text('statistics'), content: <PlayerStatistics id={id} /> },
+        { key: 'news', label: text('news'), content: name !== '-' && <NewsList about={name} /> },
+      ]}
+    />
+  )
+}
+
+const savedEntry = (id: number, name: string, player: SearchPlayer): SavedEntry => ({
+  type: 'player',
+  entity: {
+    id,
+    name: player.shortName ?? name,
+    number: player.shirtNumber,
+    teamID: player.team?.id ?? null,
+    alpha2: player.country?.alpha2 ?? 'com',
+    value: player.proposedMarketValue,
+  },
+})

@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query'
+import { type NationalTeamStatistics, playerNationalTeam } from '../../data/player'
+import type { SearchPlayer } from '../../data/records/player'
+import { fixed } from '../../l10n/fixedTexts'
+import { formatDay } from '../../l10n/format'
+import { text } from '../../l10n/text'
+import { Card } from '../../ui/Card'
+import { Fact, Facts } from '../../ui/Facts'
+import { PageButton } from '../../ui/PageButton'
+import { CountryFlag, TeamCrest } from '../../ui/Picture'
+import { ageText, marketValueText } from '../../ui/personTexts'
+import styles from './ProfileCard.module.css'
+
+interface ProfileCardProps {
+  id: number
+  /** Missing while he is being asked for: everything has its place by then. */
+  player: SearchPlayer | undefined
+  /** The number on his shirt, where the page was opened by somebody who knew it. */
+  shirt: string | undefined
+}
+
+const datePattern = 'dd MMM, yyyy'
+
+/** For whom a player plays, and who he is. */
+export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
+  const nationalTeam = useQuery(playerNationalTeam(id))
+  const { country, dateOfBirthTimestamp: birth, height } = player ?? {}
+  return (
+    <Card className={styles.card}>
+      {/* Both teams come at once: neither pushes the other aside. */}
+      <div className={styles.teams}>
+        {player && !nationalTeam.isPending && (
+          <>
+            <Club player={player} />
+            {nationalTeam.data && <NationalTeam statistics={nationalTeam.data} />}
+          </>
+        )}
+      </div>
+      <Facts>
+        <Fact label={text('nationality')}>
+          {player && (
+            <>
+              <CountryFlag alpha2={country?.alpha2} size={18} />
+              <span className={styles.country}>{country?.name ?? '-'}</span>
+            </>
+          )}
+        </Fact>
+        <Fact label={player && formatDay(birth, datePattern, '- - -')}>
+          {player && ageText(birth)}
+        </Fact>
+        <Fact label={text('height')}>{player && (height ? `${height} cm` : '-')}</Fact>
+        <Fact label={fixed.preferredFoot}>{player && (player.preferredFoot ?? '-')}</Fact>
+        <Fact label={text('shirt_number')}>{player ? (player.shirtNumber ?? '-') : shirt}</Fact>
+        <Fact label={fixed.playerValue} className={styles.value}>
+          {player && `€ ${marketValueText(player.proposedMarketValue)}`}
+        </Fact>
+      </Facts>
+    </Card>
+  )
+}
+
+function Club({ player: { team, contractUntilTimestamp } }: { player: SearchPlayer }) {
+  return (
+    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+      <TeamCrest id={team?.id} size={40} />
+      <span className={styles.name}>{team?.name ?? '-'}</span>
+      {contractUntilTimestamp !== null && (
+        <span className={styles.detail}>
+          {text('contract_until')}: {formatDay(contractUntilTimestamp, datePattern)}
+        </span>
+      )}
+    </PageButton>
+  )
+}
+
+function NationalTeam({ statistics }: { statistics: NationalTeamStatistics }) {
+  const { team, debutTimestamp, appearances, goals } = statistics
+  return (
+    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+      <TeamCrest id={team?.id} size={32} />
+      <span className={styles.name}>{team?.name ?? '-'}</span>
+      <span className={styles.detail}>
+        {text('national_team_debut')}
+        {formatDay(debutTimestamp, datePattern)}
+      </span>
+      <span className={styles.detail}>
+        {text('tennis_games_stat')}({appearances ?? '-'}) | {text('goals')}({goals ?? '-'})
+      </span>
+    </PageButton>
+  )
+}
