@@ -1,5 +1,5 @@
 import { answerTo } from './answerTo'
-import { integer, listOf, type RecordOf, record, required, text } from './record'
+import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
 import { marketValueFromJson } from './records/player'
 import { path } from './request'
 
@@ -30,3 +30,9 @@ const teamTransfersFromJson = record({
 /** Who came to a team and who left it, the latest first. */
 export const teamTransfers = (id: number) =>
   answerTo(path`/team/${id}/transfers`, teamTransfersFromJson)
+
+/** The moves of a player, the latest first. */
+export const playerTransfers = (id: number) =>
+  answerTo(path`/player/${id}/transfer-history`, (body) =>
+    keyOf(body, 'transferHistory', listOf(transferFromJson)),
+  )

@@ -6,6 +6,7 @@ import { NewsSection } from '../../ui/news/NewsSection'
 import { OptionalPart } from '../../ui/OptionalPart'
 import { TournamentsStrip } from '../../ui/TournamentsStrip'
 import { AttributesCard } from './AttributesCard'
+import { CareerHistory } from './CareerHistory'
 import { LastGames } from './LastGames'
 import { NationalTeamCard } from './NationalTeamCard'
 import { ProfileCard } from './ProfileCard'
@@ -25,6 +26,7 @@ export const PlayerInfo = ({ id, player, shirt }: PlayerInfoProps) => (
     <LastGames query={playerMatches(id)} />
     <AttributesCard id={id} />
     {player?.name && <NewsSection about={player.name} />}
+    <CareerHistory id={id} />
     <NationalTeamCard id={id} />
     <Competitions id={id} />
   </>

@@ -1,38 +1,54 @@
 import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
 import {
   playerSeasonMatches,
   playerSeasonStatistics,
   playerSeasons,
 } from '../../data/playerSeasons'
-import type { UniqueTournamentSeasons } from '../../data/records/season'
 import { Loaded } from '../../ui/Loaded'
 import { NoDataView } from '../../ui/NoDataView'
 import { OptionalCard } from '../../ui/OptionalCard'
+import { chosenIn, type SeasonChoice, SeasonSelector } from '../../ui/SeasonSelector'
 import { LastGames } from './LastGames'
 import { SeasonStatistics } from './SeasonStatistics'
 
-/** What a player did in one season of a competition, the latest one until another is chosen. */
-export const PlayerStatistics = ({ id }: { id: number }) => (
-  <Loaded query={useQuery(playerSeasons(id))}>
-    {(competitions) => <ChosenSeason id={id} competitions={competitions} />}
-  </Loaded>
-)
+/** What a player did in one season of a competition, the first in the list until one is chosen. */
+export function PlayerStatistics({ id }: { id: number }) {
+  const [choice, setChoice] = useState<SeasonChoice>()
+  return (
+    <Loaded query={useQuery(playerSeasons(id))}>
+      {(competitions) => {
+        const { competition, season } = chosenIn(competitions, choice)
+        return competition ? (
+          <>
+            <SeasonSelector competitions={competitions} choice={choice} onChoose={setChoice} />
+            <Season
+              id={id}
+              competitionId={competition.uniqueTournament?.id}
+              seasonId={season?.id}
+            />
+          </>
+        ) : (
+          <NoDataView />
+        )
+      }}
+    </Loaded>
+  )
+}
 
-function ChosenSeason({
-  id,
-  competitions,
-}: {
+interface SeasonProps {
   id: number
-  competitions: readonly UniqueTournamentSeasons[]
-}) {
-  const competition = competitions[0]
-  const season = competition?.seasons[0]
-  if (competition?.uniqueTournament?.id == null || season?.id == null) return <NoDataView />
-  const chosen = { competitionId: competition.uniqueTournament.id, seasonId: season.id }
+  competitionId: number | null | undefined
+  seasonId: number | null | undefined
+}
+
+function Season({ id, competitionId, seasonId }: SeasonProps) {
+  if (competitionId == null || seasonId == null) return <NoDataView />
+  const season = { competitionId, seasonId }
   return (
     <>
-      <LastGames query={playerSeasonMatches(id, chosen)} />
-      <OptionalCard query={playerSeasonStatistics(id, chosen)}>
+      <LastGames query={playerSeasonMatches(id, season)} />
+      <OptionalCard query={playerSeasonStatistics(id, season)} height="32rem">
         {(statistics) => <SeasonStatistics statistics={statistics} />}
       </OptionalCard>
     </>

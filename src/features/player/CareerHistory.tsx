@@ -1,0 +1,51 @@
+import { playerTransfers, type Transfer } from '../../data/transfers'
+import { fixed } from '../../l10n/fixedTexts'
+import { formatDay } from '../../l10n/format'
+import { text } from '../../l10n/text'
+import { Guard } from '../../ui/Guard'
+import { OptionalCard } from '../../ui/OptionalCard'
+import { PageButton } from '../../ui/PageButton'
+import { TeamCrest } from '../../ui/Picture'
+import styles from './CareerHistory.module.css'
+
+/** From club to club, the latest move first. */
+export const CareerHistory = ({ id }: { id: number }) => (
+  <OptionalCard query={playerTransfers(id)} title={text('career_history')} className={styles.card}>
+    {(transfers) =>
+      !!transfers.length &&
+      transfers.map((transfer) => (
+        <Guard key={transfer.id}>
+          <Move transfer={transfer} />
+        </Guard>
+      ))
+    }
+  </OptionalCard>
+)
+
+/** So the service calls the time between two clubs, which has no page. */
+const noTeam = 'No team'
+
+function Move({ transfer }: { transfer: Transfer }) {
+  const { transferTo: club, toTeamName, fromTeamName, transferFeeDescription } = transfer
+  return (
+    <PageButton
+      page="team"
+      id={club?.name === noTeam ? null : club?.id}
+      name={club?.name}
+      className={styles.move}
+    >
+      <TeamCrest id={club?.id} size={36} />
+      <span className={styles.to}>
+        {toTeamName ?? '-'}
+        <small>
+          {fixed.contractFrom}
+          {formatDay(transfer.transferDateTimestamp, 'MMM dd, yyyy')}
+        </small>
+      </span>
+      <span className={styles.fee}>
+        {transferFeeDescription ?? '-'}
+        <small>{fromTeamName ?? '-'}</small>
+      </span>
+    </PageButton>
+  )
+}
