@@ -1,6 +1,7 @@
 import { type ManagerCareerEntry, managerCareer } from '../../data/manager'
 import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
+import { current } from '../../l10n/locale'
 import { text } from '../../l10n/text'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { PageButton } from '../../ui/PageButton'
@@ -23,9 +24,9 @@ export const CareerCard = ({ id }: { id: number }) => (
               <th scope="col" className={styles.club}>
                 {text('club')}
               </th>
-              {columns.map(({ label, meaning }) => (
+              {columns.map(({ label, spanish, meaning }) => (
                 <th key={label} scope="col" aria-label={text(meaning)} title={text(meaning)}>
-                  {label}
+                  {current.locale === 'es' ? spanish : label}
                 </th>
               ))}
             </tr>
@@ -42,10 +43,10 @@ export const CareerCard = ({ id }: { id: number }) => (
 )
 
 const columns = [
-  { label: 'PG', meaning: 'wins', count: 'wins' },
-  { label: 'PE', meaning: 'draws', count: 'draws' },
-  { label: 'PP', meaning: 'losses', count: 'losses' },
-  { label: 'PJ', meaning: 'matches', count: 'total' },
+  { label: 'W', spanish: 'PG', meaning: 'wins', count: 'wins' },
+  { label: 'D', spanish: 'PE', meaning: 'draws', count: 'draws' },
+  { label: 'L', spanish: 'PP', meaning: 'losses', count: 'losses' },
+  { label: 'P', spanish: 'PJ', meaning: 'matches', count: 'total' },
 ] as const
 
 const month = 'MM/yyyy'

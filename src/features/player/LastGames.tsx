@@ -1,5 +1,5 @@
 import type { playerMatches } from '../../data/player'
-import type { Event } from '../../data/records/event'
+import { type Event, phaseOf } from '../../data/records/event'
 import { text } from '../../l10n/text'
 import { useClock } from '../../ui/clock'
 import { Guard } from '../../ui/Guard'
@@ -42,9 +42,10 @@ export const LastGames = ({ query }: LastGamesProps) => (
 )
 
 function LastGame({ event }: { event: Event }) {
-  const { status, homeTeam, awayTeam, tournament } = event
+  const { homeTeam, awayTeam, tournament } = event
   const day = useClock((now) => relativeDayText(event, now))
-  const isComing = status?.type === 'notstarted'
+  const phase = phaseOf(event)
+  const isComing = phase === 'coming'
   return (
     <button type="button" className={styles.game} onClick={() => openMatchPage(event)}>
       <span className={`${styles.status} ${isComing ? styles.coming : ''}`} />
@@ -58,7 +59,7 @@ function LastGame({ event }: { event: Event }) {
           <small>{day}</small>
         </span>
       )}
-      {status?.type === 'finished' && <span className={styles.score}>{eventScoreText(event)}</span>}
+      {phase === 'over' && <span className={styles.score}>{eventScoreText(event)}</span>}
       <span className={styles.date}>{startText(event, 'dd MMM. yyyy')}</span>
       <CompetitionLogo id={tournament?.uniqueTournament?.id} size={24} />
       <span className={styles.player}>

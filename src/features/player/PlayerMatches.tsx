@@ -3,7 +3,7 @@ import { playerMatches } from '../../data/player'
 import type { Event } from '../../data/records/event'
 import { Guard } from '../../ui/Guard'
 import { Loaded } from '../../ui/Loaded'
-import { scoreOf, startText } from '../../ui/match/matchTexts'
+import { goalsOf, startText } from '../../ui/match/matchTexts'
 import { openMatchPage } from '../../ui/match/openMatchPage'
 import { byTournament, GroupHeader } from '../../ui/match/TournamentGroup'
 import { TeamCrest } from '../../ui/Picture'
@@ -38,8 +38,8 @@ function PlayerMatchRow({ event }: { event: Event }) {
         <small>{event.status?.description ?? '-'}</small>
       </span>
       <span className={styles.sides}>
-        <Side event={event} team="homeTeam" score="homeScore" />
-        <Side event={event} team="awayTeam" score="awayScore" />
+        <Side event={event} side="home" />
+        <Side event={event} side="away" />
       </span>
       <span className={styles.rating}>
         <RatingBadge rating={event.points} missing="n/a" />
@@ -50,13 +50,12 @@ function PlayerMatchRow({ event }: { event: Event }) {
 
 interface SideProps {
   event: Event
-  team: 'homeTeam' | 'awayTeam'
-  score: 'homeScore' | 'awayScore'
+  side: 'home' | 'away'
 }
 
-function Side({ event, team: side, score }: SideProps) {
-  const team = event[side]
-  const penalties = event[score]?.penalties
+function Side({ event, side }: SideProps) {
+  const team = event[`${side}Team`]
+  const penalties = event[`${side}Score`]?.penalties
   return (
     <span className={styles.side}>
       <TeamCrest id={team?.id} size={14} />
@@ -64,7 +63,7 @@ function Side({ event, team: side, score }: SideProps) {
       {team && team.id === event.playerTeam && <PlayerMarks statistics={event.playerStatistics} />}
       <span className={styles.score}>
         {penalties != null && <small>[{penalties}] </small>}
-        {scoreOf(event, score)}
+        {goalsOf(event)?.[side] ?? '-'}
       </span>
     </span>
   )
