@@ -3,7 +3,8 @@ import { current } from './locale'
 
 /** Writes a date in the current language, in a date-fns pattern such as "EEE, dd MMM". */
 export function formatDate(date: Date | number, pattern: string): string {
-  return format(date, pattern, { locale: current.dates })
+  // In many languages a short month ends with a dot by itself.
+  return format(date, pattern, { locale: current.dates }).replace('..', '.')
 }
 
 /**

@@ -63,6 +63,13 @@ describe('the current language', () => {
     },
   )
 
+  test('gives a short month one dot at the most', async () => {
+    const date = new Date(2026, 11, 29)
+    expect(formatDate(date, 'dd MMM. yyyy')).toBe('29 Dec. 2026')
+    await activateLocale('de')
+    expect(formatDate(date, 'dd MMM. yyyy')).toBe('29 Dez. 2026')
+  })
+
   test.each([
     ['en', 'Sunday, 09 Mar, 2025', '1,234.5'],
     ['id', 'Minggu, 09 Mar, 2025', '1.234,5'],

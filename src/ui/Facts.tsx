@@ -15,6 +15,6 @@ interface FactProps {
 export const Fact = ({ label, className, children }: FactProps) => (
   <div className={className}>
     <dt>{label}</dt>
-    <dd>{children}</dd>
+    <dd dir="auto">{children}</dd>
   </div>
 )
