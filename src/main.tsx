@@ -11,9 +11,18 @@ import { applyTheme } from './app/settings'
 import { followDeviceLanguage } from './l10n/locale'
 import { startNavigation } from './navigation/navigation'
 
+const longestWait = 1000
+
+/**
+ * The first screen draws with what the device keeps and in its language. What is slow to come
+ * doesn't keep the screen back: it is taken up when it is there.
+ */
 async function start(root: HTMLElement) {
   applyTheme()
-  await Promise.all([openStores(), followDeviceLanguage()])
+  await Promise.race([
+    Promise.all([openStores(), followDeviceLanguage()]),
+    new Promise((resolve) => setTimeout(resolve, longestWait)),
+  ])
   startNavigation()
   createRoot(root).render(<RootElement />)
   followRemoteConfig()

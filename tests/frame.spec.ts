@@ -1,3 +1,4 @@
+import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
 import { liveMatches, rowOf } from './matches'
 
@@ -62,6 +63,57 @@ test('a tab that is left and taken up again stands where it stood, without a req
   expect(await list.evaluate((element) => element.scrollTop)).toBe(offset)
 })
 
+test('a tap on the open tab leads to its root, there to its top, and to the present day', async ({
+  page,
+  server,
+}) => {
+  const [match] = (await liveMatches(server.sample)) as [Event]
+  const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name })
+  const list = page.locator('[data-scroller]:visible')
+  const offset = () => list.evaluate((element) => element.scrollTop)
+  const search = page.getByRole('button', { name: 'Search' })
+  await page.goto('/live')
+  await rowOf(list, match).click()
+  await expect(page).toHaveTitle(`${match.homeTeam?.name} - ${match.awayTeam?.name} · Verdigrove`)
+  await tab('Live').click()
+  await expect(page).toHaveTitle('Live · Verdigrove')
+  await expect(search).toBeVisible()
+
+  // What is read has the screen for itself.
+  await list.evaluate((element) => element.scrollTo(0, 400))
+  await expect(search).toBeHidden()
+  await list.evaluate((element) => element.scrollTo(0, 350))
+  await expect(search).toBeVisible()
+  await tab('Live').click()
+  await expect.poll(offset).toBe(0)
+
+  await tab('Home').click()
+  const today = page.getByRole('tab', { name: 'Today' })
+  await list.evaluate((element) => element.scrollTo(0, 400))
+  await page.getByRole('tab').last().click()
+  await expect(today).toHaveAttribute('aria-selected', 'false')
+  await tab('Home').click()
+  await expect(today).toHaveAttribute('aria-selected', 'true')
+  await expect.poll(offset).toBe(0)
+})
+
+test('a page takes no tap while it slides in', async ({ page, server }) => {
+  const [match] = (await liveMatches(server.sample)) as [Event]
+  await page.goto('/live')
+  await page.addStyleTag({ content: '* { transition-duration: 60s !important }' })
+  const { x = 0, y = 0 } = (await rowOf(page, match).boundingBox()) ?? {}
+  await page.touchscreen.tap(x + 150, y + 25)
+  await expect(page).toHaveURL(/match/)
+  // The head of the page with the teams is on its way to where the tap goes.
+  for (const top of [y, 30, 60]) await page.touchscreen.tap(x + 150, top + 25)
+  await page.evaluate(() => {
+    for (const each of document.getAnimations()) if (each instanceof CSSTransition) each.finish()
+  })
+  await expect(page).toHaveURL(/match/)
+  await page.getByRole('button', { name: match.awayTeam?.shortName ?? '', exact: true }).click()
+  await expect(page).toHaveURL(/team/)
+})
+
 test('an address leads to its place, an unknown one to the first tab', async ({ page, server }) => {
   const [match] = await liveMatches(server.sample)
   await page.goto(`/match/${match?.id}`)
@@ -99,23 +151,56 @@ test('the chosen theme stands before the first paint after a reload', async ({ p
 test.describe('without a connection', () => {
   test.use({ allowedErrors: /Failed to (load|fetch)|Unable to preload/ })
 
-  test('a screen whose code is missing can be had later, and the others still work', async ({
+  test('a page whose code is missing says so, and comes with the connection', async ({
     page,
     context,
+    server,
   }) => {
-    await page.goto('/')
-    const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name })
-    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    const [match] = (await liveMatches(server.sample)) as [Event]
+    await page.goto('/live')
+    await expect(rowOf(page, match)).toBeVisible()
     await context.setOffline(true)
-    await tab('Settings').click()
-    const again = page.getByRole('button', { name: 'Try again' })
-    await again.click()
-    await tab('Home').click()
-    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
-    await tab('Settings').click()
+    await rowOf(page, match).click()
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await expect(page.getByRole('alert')).toBeVisible()
     await context.setOffline(false)
+    await expect(page.getByRole('tab', { name: 'Lineups' })).toBeVisible()
+  })
+
+  test('an app that is lost on its way says so and starts again', async ({ page }) => {
+    let isLost = true
+    await page.route(/assets\/index-.*js$/, (route) => (isLost ? route.abort() : route.continue()))
+    await page.goto('/')
+    const again = page.getByRole('button', { name: 'Try again' })
+    await expect(again).toBeVisible()
+    isLost = false
     await again.click()
-    await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible()
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+  })
+})
+
+test.describe('while its texts are late', () => {
+  test.use({ locale: 'fr-FR', allowedErrors: /language fr|Failed to load/ })
+
+  test('the app starts in English and takes its language up when it can be had', async ({
+    page,
+  }) => {
+    let giveUp = () => {}
+    const texts = new Promise<void>((resolve) => {
+      giveUp = resolve
+    })
+    await page.route(/assets\/fr-.*js$/, async (route) => {
+      await texts
+      await route.abort()
+    })
+    await page.goto('/')
+    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    const failure = page.waitForEvent('console', (message) => /language fr/.test(message.text()))
+    giveUp()
+    await failure
+    await page.unroute(/assets\/fr-.*js$/)
+    await page.clock.runFor(10_000)
+    await expect(page.getByRole('tab', { name: "Aujourd'hui" })).toBeVisible()
   })
 })
 

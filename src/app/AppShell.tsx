@@ -10,6 +10,17 @@ import { preloadPages, renderPage } from './openedPages'
 import { ScreenFrame } from './ScreenFrame'
 import { releaseSplash } from './splash'
 import { tabTable } from './tabTable'
+import { WindowTitle } from './WindowTitle'
+
+/** Made once: a change of the tab draws none of them again. */
+const roots = tabTable.map(({ name, Screen }) => ({
+  name,
+  root: (
+    <ScreenFrame>
+      <Screen />
+    </ScreenFrame>
+  ),
+}))
 
 /** Five tabs over a bottom bar. A tab is built at its first visit and kept from then on. */
 export function AppShell() {
@@ -25,25 +36,18 @@ export function AppShell() {
   return (
     <div className={styles.shell}>
       <main className={styles.screen}>
-        {tabTable
+        {roots
           .filter(({ name }) => visited.current.has(name))
-          .map(({ name, Screen }) => (
+          .map(({ name, root }) => (
             <Activity key={name} mode={name === tab ? 'visible' : 'hidden'}>
-              <PageStack
-                tab={name}
-                root={
-                  <ScreenFrame>
-                    <Screen />
-                  </ScreenFrame>
-                }
-                renderPage={renderPage}
-              />
+              <PageStack tab={name} root={root} renderPage={renderPage} />
             </Activity>
           ))}
         <Notice />
         <ArticleSheet />
       </main>
       <BottomBar />
+      <WindowTitle />
     </div>
   )
 }

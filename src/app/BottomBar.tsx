@@ -3,6 +3,7 @@ import { text } from '../l10n/text'
 import { openPage, openTab, topPage, useNavigation } from '../navigation/navigation'
 import styles from './BottomBar.module.css'
 import { tabTable } from './tabTable'
+import { useScrollsDown } from './useScrollsDown'
 
 export function BottomBar() {
   const current = useNavigation((state) => state.tab)
@@ -25,14 +26,19 @@ export function BottomBar() {
   )
 }
 
-/** It stands on the roots of the tabs; on a page it would lie over what is read. */
+/**
+ * It stands on the roots of the tabs; on a page it would lie over what is read. While one scrolls
+ * down it makes way.
+ */
 function SearchButton() {
   const isOnPage = useNavigation((place) => !!topPage(place))
+  const tab = useNavigation((place) => place.tab)
+  const isReading = useScrollsDown(tab)
   return (
     <button
       type="button"
       className={styles.search}
-      hidden={isOnPage}
+      hidden={isOnPage || isReading}
       aria-label={text('search')}
       onClick={() => openPage({ page: 'search' })}
     >

@@ -1,5 +1,4 @@
-import { type ReactNode, Suspense } from 'react'
-import { BallLoadingView } from '../ui/BallLoadingView'
+import type { ReactNode } from 'react'
 import { ErrorRetryView } from '../ui/ErrorRetryView'
 import { Guard } from '../ui/Guard'
 
@@ -9,10 +8,7 @@ interface ScreenFrameProps {
   children: ReactNode
 }
 
-/**
- * Stands around each tab's root and each page: its code may be on its way or out of reach, and a
- * fault in it leaves the rest of the app alone.
- */
+/** Stands around each tab's root and each page: a fault in it leaves the rest of the app alone. */
 export const ScreenFrame = ({ header, children }: ScreenFrameProps) => (
   <Guard
     fallback={
@@ -22,16 +18,7 @@ export const ScreenFrame = ({ header, children }: ScreenFrameProps) => (
       </>
     }
   >
-    <Suspense
-      fallback={
-        <>
-          {header}
-          <BallLoadingView />
-        </>
-      }
-    >
-      {children}
-    </Suspense>
+    {children}
   </Guard>
 )
 

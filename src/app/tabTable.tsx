@@ -1,11 +1,13 @@
 import { IconBallFootball, IconHome, IconSettings, IconStar, IconTrophy } from '@tabler/icons-react'
-import { type ComponentType, lazy, type ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 import { MatchesByDateScreen } from '../features/matches/day/MatchesByDateScreen'
+import LiveScreen from '../features/matches/LiveScreen'
 import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import type { Tab } from '../navigation/pages'
 import { ScreenTitle } from '../ui/ScreenTitle'
 import { LiveCountBadge } from './LiveCountBadge'
+import SettingsScreen from './SettingsScreen'
 
 interface TabEntry {
   name: Tab
@@ -14,9 +16,10 @@ interface TabEntry {
   Screen: ComponentType
 }
 
-const LiveScreen = lazy(() => import('../features/matches/LiveScreen'))
-const SettingsScreen = lazy(() => import('./SettingsScreen'))
-
+/**
+ * The tabs as they stand in the bar. Screens that a tap should show at once are imported; a large one
+ * that few open can be fetched `onDemand`.
+ */
 export const tabTable: TabEntry[] = [
   {
     name: 'home',

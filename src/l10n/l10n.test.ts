@@ -19,6 +19,8 @@ describe('text', () => {
     expect(text('coach_statistics')).toBe('Coach statistics')
     await activateLocale('es')
     expect(text('abc_search_hint')).toBe('Search…')
+    await activateLocale('fr')
+    expect(text('today')).toBe("Aujourd'hui")
   })
 
   test('keeps line breaks and blanks at the end', () => {

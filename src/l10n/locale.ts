@@ -5,10 +5,15 @@ import { type Locale, resolveLocale } from './resolveLocale'
 /** The language that the app speaks now; English until another one is loaded. */
 export let current: Language & { locale: Locale } = { locale: 'en', texts: {} }
 
+const retryPeriod = 10_000
+
 let wanted: Locale = 'en'
 const listeners = new Set<() => void>()
 
-/** Makes a language current. One that can't be loaded leaves the app in the language it speaks. */
+/**
+ * Makes a language current. Until it can be loaded, which is tried again and again, the app stays in
+ * the language it speaks.
+ */
 export async function activateLocale(locale: Locale): Promise<void> {
   wanted = locale
   try {
@@ -17,6 +22,7 @@ export async function activateLocale(locale: Locale): Promise<void> {
     current = { locale, ...language }
   } catch (error) {
     console.error(`The language ${locale} could not be loaded`, error)
+    setTimeout(() => wanted === locale && activateLocale(locale), retryPeriod)
     return
   }
   document.documentElement.lang = locale

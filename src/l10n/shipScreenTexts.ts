@@ -3,7 +3,10 @@ import { screenKeys } from './screenKeys.ts'
 
 const keys: ReadonlySet<string> = new Set(screenKeys)
 
-/** Leaves out of the app the texts that no screen asks for: most of each catalogue. */
+/**
+ * Leaves out of the app the texts that no screen asks for: most of each catalogue. In the rest a
+ * backslash before a quotation mark is no part of the text.
+ */
 export function shipScreenTexts(): Plugin {
   return {
     name: 'ship-screen-texts',
@@ -13,8 +16,10 @@ export function shipScreenTexts(): Plugin {
     transform: {
       filter: { id: /\/l10n\/catalogues\/\w+\.json$/ },
       handler: (json) => {
-        const rows = Object.entries(JSON.parse(json))
-        return JSON.stringify(Object.fromEntries(rows.filter(([key]) => keys.has(key))))
+        const rows = Object.entries<string>(JSON.parse(json)).filter(([key]) => keys.has(key))
+        return JSON.stringify(
+          Object.fromEntries(rows.map(([key, text]) => [key, text.replace(/\\(['"])/g, '$1')])),
+        )
       },
     },
   }

@@ -1,4 +1,4 @@
-import { Activity, type ReactNode, useEffect, useRef, useState } from 'react'
+import { Activity, memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import { hasLeft, type OpenPage, useNavigation } from './navigation'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
@@ -29,20 +29,32 @@ export function PageStack({ tab, root, renderPage }: PageStackProps) {
     else setNewestSettled(page.key)
   }
   const layers = [null, ...stack, ...(leaving ? [leaving] : [])]
-  const shownFrom = layers.length - (entering || leaving ? 2 : 1)
+  const isMoving = entering || !!leaving
+  const shownFrom = layers.length - (isMoving ? 2 : 1)
 
-  return layers.map((page, index) => (
-    <Activity key={page?.key ?? 'root'} mode={index >= shownFrom ? 'visible' : 'hidden'}>
-      <Layer
-        isTop={page === (top ?? null)}
-        motion={page ? motionOf(page) : undefined}
-        onSettled={() => page && settle(page)}
-      >
-        {page ? renderPage(page) : root}
-      </Layer>
-    </Activity>
-  ))
+  return (
+    <>
+      {layers.map((page, index) => (
+        <Activity key={page?.key ?? 'root'} mode={index >= shownFrom ? 'visible' : 'hidden'}>
+          <Layer
+            isTop={page === (top ?? null)}
+            motion={page ? motionOf(page) : undefined}
+            onSettled={() => page && settle(page)}
+          >
+            {page ? <Content page={page} renderPage={renderPage} /> : root}
+          </Layer>
+        </Activity>
+      ))}
+      {isMoving && <div className={styles.shield} />}
+    </>
+  )
 }
+
+/** A page is drawn again when it changes itself, not when others come or go over it. */
+const Content = memo(
+  ({ page, renderPage }: Pick<PageStackProps, 'renderPage'> & { page: OpenPage }) =>
+    renderPage(page),
+)
 
 interface LayerProps {
   isTop: boolean

@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { goToTop } from './goToTop'
 import { addressOf, type Page, placeAt, samePage, type Tab, tabs } from './pages'
 
 /** A page on a stack; the key tells two openings of the same page apart. */
@@ -62,9 +63,18 @@ export function keepInPage(choice: Partial<Page>): void {
   matchHistory()
 }
 
+/** A page that was opened by its address has no name until it says so. */
+export function namePage(name: string): void {
+  const page = topPage(getState())
+  if (name && page && 'name' in page && !page.name) keepInPage({ name })
+}
+
+/** Opens a tab as it was left. The tab that is open already goes back to its root, or to its top. */
 export function openTab(tab: Tab): void {
-  if (tab === getState().tab) return
-  setState({ tab, leaving: null })
+  const top = topPage(getState())
+  if (tab !== getState().tab) setState({ tab, leaving: null })
+  else if (top) setState({ ...changeStack(() => []), leaving: top })
+  else goToTop()
   matchHistory()
 }
 

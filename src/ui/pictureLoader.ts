@@ -1,3 +1,5 @@
+import { whenIdle } from '../platform/whenIdle'
+
 /** How many pictures are on their way at once. */
 const atOnce = 6
 /** How far outside the window a picture is fetched already. */
@@ -18,8 +20,6 @@ const observer = new IntersectionObserver(
   },
   { rootMargin: margin },
 )
-
-const whenIdle = window.requestIdleCallback ?? ((callback: () => void) => setTimeout(callback, 1))
 
 const loadWhenIdle = () => whenIdle(loadNext, { timeout: 1000 })
 

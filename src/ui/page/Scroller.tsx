@@ -1,4 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { useGoToTop } from '../../navigation/goToTop'
 import { PullToRefresh } from './PullToRefresh'
 import styles from './Scroller.module.css'
 
@@ -24,6 +25,8 @@ export function Scroller({ children, onRefresh }: ScrollerProps) {
       offset.current = element.scrollTop
     }
   }, [])
+
+  useGoToTop(() => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }))
 
   return (
     <div ref={scroller} data-scroller className={styles.scroller}>

@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react'
+import { namePage } from '../../navigation/navigation'
 import { Scroller } from './Scroller'
 import { type SwipeTab, SwipeTabs } from './SwipeTabs'
 import styles from './TabbedPage.module.css'
@@ -18,6 +19,11 @@ interface TabbedPageProps {
 /** A page under a header that shrinks; each of its tabs scrolls and refreshes by itself. */
 export function TabbedPage({ name, header, tabs, onRefresh, isLoud }: TabbedPageProps) {
   const [selected, setSelected] = useState(0)
+  // The header stands at once after a tap, the rest follows.
+  const isThere = useDeferredValue(true, false)
+
+  useEffect(() => namePage(name), [name])
+
   return (
     <div className={`${styles.page} ${isLoud ? styles.loud : ''}`}>
       <SwipeTabs
@@ -27,7 +33,7 @@ export function TabbedPage({ name, header, tabs, onRefresh, isLoud }: TabbedPage
         onSelect={setSelected}
         tabs={tabs.map(({ content, ...tab }) => ({
           ...tab,
-          content: <Scroller onRefresh={onRefresh}>{content}</Scroller>,
+          content: <Scroller onRefresh={onRefresh}>{isThere && content}</Scroller>,
         }))}
       />
     </div>

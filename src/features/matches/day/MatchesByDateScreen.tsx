@@ -4,6 +4,7 @@ import { Activity, useState } from 'react'
 import { dayOf } from '../../../data/day'
 import { formatDate } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
+import { useGoToTop } from '../../../navigation/goToTop'
 import { useClock } from '../../../ui/clock'
 import { Scroller } from '../../../ui/page/Scroller'
 import { SwipeTabs } from '../../../ui/page/SwipeTabs'
@@ -63,6 +64,8 @@ export function MatchesByDateScreen() {
     chooseDay(isToday ? null : day)
     select(undefined)
   }
+  useGoToTop(() => goTo(null))
+
   return (
     <SwipeTabs
       name={text('today')}

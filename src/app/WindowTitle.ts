@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+import { text } from '../l10n/text'
+import { topPage, useNavigation } from '../navigation/navigation'
+import { tabTable } from './tabTable'
+
+/** Names in the browser's title what the app shows. */
+export function WindowTitle() {
+  const title = useNavigation((place) => {
+    const page = topPage(place)
+    if (page) return 'name' in page ? page.name : text('search')
+    return tabTable.find(({ name }) => name === place.tab)?.label()
+  })
+
+  useEffect(() => {
+    document.title = title ? `${title} · Verdigrove` : 'Verdigrove'
+  }, [title])
+
+  return null
+}
