@@ -12,8 +12,13 @@ interface SheetProps {
 /** Rises from the foot of the screen over everything else. A tap beside it or on its head closes it. */
 export function Sheet({ title, onClose, height = 74, children }: SheetProps) {
   const sheet = useRef<HTMLDialogElement>(null)
-  useEffect(() => sheet.current?.showModal(), [])
   const close = () => sheet.current?.close()
+  // Out of sight, an open one would still keep the rest of the app from being used.
+  useEffect(() => {
+    const dialog = sheet.current
+    dialog?.showModal()
+    return () => dialog?.close()
+  }, [])
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the escape key closes a dialog by itself
     <dialog
