@@ -6,6 +6,7 @@ import './app/theme/base.css'
 import { createRoot } from 'react-dom/client'
 import { openStores } from './app/openStores'
 import { RootElement } from './app/RootElement'
+import { countLaunch } from './app/ratingCounters'
 import { followRemoteConfig } from './app/remoteConfig'
 import { applyTheme } from './app/settings'
 import { followDeviceLanguage } from './l10n/locale'
@@ -26,6 +27,7 @@ async function start(root: HTMLElement) {
   startNavigation()
   createRoot(root).render(<RootElement />)
   followRemoteConfig()
+  countLaunch()
 }
 
 const root = document.getElementById('root')

@@ -21,6 +21,7 @@ const pages: Pages = {
   match: () => import('../features/matches/page/MatchPage'),
   team: () => import('../features/team/TeamPage'),
   competition: () => import('../features/competitions/CompetitionPage'),
+  search: () => import('../features/search/SearchPage'),
   player: () => import('../features/player/PlayerPage'),
   manager: () => import('../features/manager/ManagerPage'),
   transfers: () => import('../features/team/transfers/TransfersPage'),

@@ -1,11 +1,12 @@
 import { IconBallFootball, IconHome, IconSettings, IconStar, IconTrophy } from '@tabler/icons-react'
 import type { ComponentType, ReactNode } from 'react'
+import ExploreScreen from '../features/competitions/explore/ExploreScreen'
 import { MatchesByDateScreen } from '../features/matches/day/MatchesByDateScreen'
 import LiveScreen from '../features/matches/LiveScreen'
 import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import type { Tab } from '../navigation/pages'
-import { ScreenTitle } from '../ui/ScreenTitle'
+import FollowingTab from './FollowingTab'
 import { LiveCountBadge } from './LiveCountBadge'
 import SettingsScreen from './SettingsScreen'
 
@@ -16,10 +17,7 @@ interface TabEntry {
   Screen: ComponentType
 }
 
-/**
- * The tabs as they stand in the bar. Screens that a tap should show at once are imported; a large one
- * that few open can be fetched `onDemand`.
- */
+/** The tabs as they stand in the bar. */
 export const tabTable: TabEntry[] = [
   {
     name: 'home',
@@ -42,13 +40,13 @@ export const tabTable: TabEntry[] = [
     name: 'following',
     label: () => text('following'),
     icon: <IconStar />,
-    Screen: () => <ScreenTitle>{text('following')}</ScreenTitle>,
+    Screen: FollowingTab,
   },
   {
     name: 'explore',
     label: () => text('explore'),
     icon: <IconTrophy />,
-    Screen: () => <ScreenTitle>{text('explore')}</ScreenTitle>,
+    Screen: ExploreScreen,
   },
   {
     name: 'settings',

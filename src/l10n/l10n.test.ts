@@ -17,8 +17,6 @@ describe('text', () => {
     await activateLocale('de')
     expect(text('today')).toBe('Heute')
     expect(text('coach_statistics')).toBe('Coach statistics')
-    await activateLocale('es')
-    expect(text('abc_search_hint')).toBe('Search…')
     await activateLocale('fr')
     expect(text('today')).toBe("Aujourd'hui")
   })

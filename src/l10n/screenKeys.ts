@@ -3,7 +3,6 @@
  * to show another text, add its key here.
  */
 export const screenKeys = [
-  'abc_search_hint',
   'action_review',
   'africa',
   'albania',
@@ -81,6 +80,7 @@ export const screenKeys = [
   'country',
   'creativity',
   'croatia',
+  'crowdsourcing_clear_all',
   'curacao',
   'cyprus',
   'czech_republic',
@@ -100,6 +100,7 @@ export const screenKeys = [
   'ecuador',
   'egypt',
   'el_salvador',
+  'empty_search_title',
   'england',
   'estonia',
   'ethiopia',
@@ -256,6 +257,7 @@ export const screenKeys = [
   'red_card',
   'red_cards',
   'referee',
+  'remove',
   'review_make',
   'review_subtitle01',
   'review_subtitle02',

@@ -70,8 +70,9 @@ function Layer({ isTop, motion, onSettled, children }: LayerProps) {
 
   // The keyboard and the screen reader go along: into an opened page, and back to where they were.
   useEffect(() => {
-    if (isTop && motion === 'entering') layer.current?.focus({ preventScroll: true })
-    else if (isTop && covered.current) lastFocused.current?.focus({ preventScroll: true })
+    if (isTop && motion === 'entering') {
+      if (!layer.current?.matches(':focus-within')) layer.current?.focus({ preventScroll: true })
+    } else if (isTop && covered.current) lastFocused.current?.focus({ preventScroll: true })
     covered.current = !isTop
   }, [isTop, motion])
 

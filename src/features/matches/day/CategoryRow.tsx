@@ -1,46 +1,30 @@
-import { IconChevronRight } from '@tabler/icons-react'
 import { useQuery } from '@tanstack/react-query'
-import { useId, useState } from 'react'
 import { categoryEvents } from '../../../data/categoryEvents'
 import type { DayCategory } from '../../../data/dayCategories'
-import { CategoryFlag } from '../../../ui/CategoryFlag'
-import { categoryName } from '../../../ui/CategoryLine'
+import { FoldingCategory } from '../../../ui/FoldingCategory'
 import { CategoryEventsList } from './CategoryEventsList'
 import styles from './CategoryRow.module.css'
 
 /** A country or region with its number of matches; a tap unfolds the matches below it. */
 export function CategoryRow({ day, ...dayCategory }: DayCategory & { day: string }) {
   const { category, totalEvents, liveEvents } = dayCategory
-  const id = category?.id ?? null
-  const [isOpen, setOpen] = useState(false)
-  const body = useId()
   return (
-    <div className={isOpen ? undefined : styles.folded}>
-      <button
-        type="button"
-        className={styles.row}
-        aria-expanded={isOpen}
-        aria-controls={body}
-        disabled={id === null}
-        onClick={() => setOpen(!isOpen)}
-      >
-        <CategoryFlag category={category} size={26} />
-        <span className={styles.name}>{categoryName(category)}</span>
+    <FoldingCategory
+      category={category}
+      note={(openId) => (
         <span className={styles.count}>
           {!!liveEvents && <span className={styles.live}>{liveEvents}</span>}
           {!!liveEvents && ' / '}
-          {isOpen && id !== null ? (
-            <ShownMatches id={id} day={day} expected={totalEvents} />
-          ) : (
+          {openId === null ? (
             (totalEvents ?? '-')
+          ) : (
+            <ShownMatches id={openId} day={day} expected={totalEvents} />
           )}
         </span>
-        <IconChevronRight className={styles.arrow} size={18} aria-hidden />
-      </button>
-      <div id={body}>
-        {isOpen && id !== null && <CategoryEventsList id={id} day={day} expected={dayCategory} />}
-      </div>
-    </div>
+      )}
+    >
+      {(id) => <CategoryEventsList id={id} day={day} expected={dayCategory} />}
+    </FoldingCategory>
   )
 }
 

@@ -35,7 +35,7 @@ const Cards = ({ id, name, managerId }: TeamInfoProps) => (
   <>
     <InfoCard id={id} />
     <LastGames teamId={id} />
-    <MatchCarousel query={teamPresent(id)} />
+    <PresentMatches id={id} />
     {name && <NewsSection about={name} />}
     <SquadStrip teamId={id} />
     <TransfersCard teamId={id} name={name ?? '-'} />
@@ -45,6 +45,15 @@ const Cards = ({ id, name, managerId }: TeamInfoProps) => (
     <TopTournamentsStrip />
   </>
 )
+
+function PresentMatches({ id }: { id: number }) {
+  const query = useQuery(teamPresent(id))
+  return (
+    <OptionalPart query={query} placeholder={<MatchCarousel />}>
+      {(events) => !!events.length && <MatchCarousel events={events} at={query.dataUpdatedAt} />}
+    </OptionalPart>
+  )
+}
 
 const Competitions = ({ id }: { id: number }) => (
   <OptionalPart query={useQuery(teamCompetitions(id))} placeholder={null}>

@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query'
+import { memo, type ReactNode } from 'react'
+import { categories } from '../../../data/categories'
+import { countryCode, isSameCountry } from '../../../data/country'
+import type { Category } from '../../../data/records/competition'
+import { fixed } from '../../../l10n/fixedTexts'
+import { current } from '../../../l10n/locale'
+import { text } from '../../../l10n/text'
+import { categoryName } from '../../../ui/CategoryLine'
+import { FoldingCategory } from '../../../ui/FoldingCategory'
+import { Guard } from '../../../ui/Guard'
+import { Loaded } from '../../../ui/Loaded'
+import { RootHeader } from '../../../ui/page/RootHeader'
+import { Scroller } from '../../../ui/page/Scroller'
+import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
+import { CategoryCompetitions } from './CategoryCompetitions'
+import styles from './ExploreScreen.module.css'
+import { internationalCategories, trendCategories } from './knownCategories'
+
+/** All competitions, by country and region. */
+export default function ExploreScreen() {
+  const query = useQuery(categories)
+  return (
+    <>
+      <div className={styles.head}>
+        <RootHeader title={text('explore')} />
+      </div>
+      <Scroller>
+        <TopTournamentsStrip />
+        <Section title={fixed.trendCompetitions}>
+          <OwnCountry categories={query.data} isAwaited={query.isFetching} />
+          <Rows categories={trendCategories} />
+        </Section>
+        <Section title={fixed.internationalCompetitions}>
+          <Rows categories={internationalCategories} />
+        </Section>
+        <Section title={fixed.nationalCompetitions}>
+          <Loaded query={query}>{(all) => <NationalRows categories={all} />}</Loaded>
+        </Section>
+      </Scroller>
+    </>
+  )
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <section>
+    <h2 className={styles.title}>{title}</h2>
+    {children}
+  </section>
+)
+
+interface OwnCountryProps {
+  categories: readonly Category[] | undefined
+  isAwaited: boolean
+}
+
+/** The user's country leads the trend, unless it has a place there anyway. */
+function OwnCountry({ categories, isAwaited }: OwnCountryProps) {
+  const { data: country } = useQuery(countryCode)
+  const isOwn = ({ alpha2 }: { alpha2: string | null }) => isSameCountry(alpha2, country)
+  if (!country || trendCategories.some(isOwn)) return null
+  const own = categories?.find(isOwn)
+  if (own) return <Rows categories={[own]} />
+  return isAwaited && <div className={styles.place} />
+}
+
+/** All countries, in the order of their names as the user reads them. */
+const NationalRows = memo(function NationalRows({ categories }: RowsProps) {
+  const regions: (string | null)[] = internationalCategories.map(({ name }) => name)
+  const { compare } = new Intl.Collator(current.locale)
+  const countries = categories
+    .filter(({ name }) => !regions.includes(name))
+    .sort((a, b) => compare(categoryName(a), categoryName(b)))
+  return <Rows categories={countries} />
+})
+
+interface RowsProps {
+  categories: readonly Pick<Category, 'id' | 'name' | 'alpha2' | 'flag'>[]
+}
+
+const Rows = memo(function Rows({ categories }: RowsProps) {
+  return categories.map((category, index) => (
+    <Guard key={category.id ?? `nameless ${index}`}>
+      <div className={styles.category}>
+        <FoldingCategory category={category}>
+          {(id) => <CategoryCompetitions id={id} />}
+        </FoldingCategory>
+      </div>
+    </Guard>
+  ))
+})

@@ -1,0 +1,90 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
+import { seedDefaultFavourites } from '../../storage/defaultFavourites'
+import { removeFavourite, useFavourites } from '../../storage/favourites'
+import type { SavedEntry, SavedKind } from '../../storage/savedList'
+import { Card } from '../../ui/Card'
+import { Guard } from '../../ui/Guard'
+import { Scroller } from '../../ui/page/Scroller'
+import { Removable } from '../../ui/Removable'
+import { Tile } from '../../ui/Strip'
+import { savedKinds } from '../../ui/savedKinds'
+import { TopTournamentsStrip } from '../../ui/TopTournamentsStrip'
+import styles from './Favourites.module.css'
+import { PlayerTile } from './PlayerTile'
+
+/** What the user follows, by kind; the last one followed comes first. */
+export function Favourites() {
+  useDefaults()
+  const favourites = useFavourites()
+  if (!favourites) return null
+  const newestFirst = favourites.toReversed()
+  const tilesOf = (kind: SavedKind) =>
+    newestFirst
+      .filter(({ type }) => type === kind)
+      .map((entry) => (
+        <Guard key={entry.entity.id}>
+          <FavouriteTile entry={entry} />
+        </Guard>
+      ))
+  return (
+    <Scroller>
+      <TopTournamentsStrip />
+      <Section title={text('players')} none={fixed.noPlayers} tiles={tilesOf('player')} />
+      <Section title={text('teams')} tiles={tilesOf('team')} />
+      <Section title={text('tournaments')} tiles={tilesOf('uniqueTournament')} />
+    </Scroller>
+  )
+}
+
+/** Once in a run: what the user removes doesn't come back while he looks. */
+function useDefaults() {
+  const isDone = useRef(false)
+  useEffect(() => {
+    if (isDone.current) return
+    const timer = setTimeout(() => {
+      isDone.current = true
+      seedDefaultFavourites()
+    }, 300)
+    return () => clearTimeout(timer)
+  }, [])
+}
+
+interface SectionProps {
+  title: string
+  /** What it says when it is empty. */
+  none?: string
+  tiles: ReactNode[]
+}
+
+const Section = ({ title, none = `Not ${title}`, tiles }: SectionProps) => (
+  <Card>
+    <h2 className={styles.title}>{title}</h2>
+    {tiles.length ? (
+      <div className={styles.grid}>{tiles}</div>
+    ) : (
+      <p className={styles.none}>{none}</p>
+    )}
+  </Card>
+)
+
+function FavouriteTile({ entry }: { entry: SavedEntry }) {
+  const { type, entity } = entry
+  const { page, Picture } = savedKinds[type]
+  return (
+    <Removable name={entity.name} onRemove={() => removeFavourite(entry)} className={styles.tile}>
+      {type === 'player' ? (
+        <PlayerTile {...entity} />
+      ) : (
+        <Tile
+          page={page}
+          id={entity.id}
+          name={entity.name}
+          picture={<Picture id={entity.id} size={46} />}
+          width={74}
+        />
+      )}
+    </Removable>
+  )
+}

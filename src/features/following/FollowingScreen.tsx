@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
+import { FollowSuggestions } from '../../ui/FollowSuggestions'
+import { RootHeader } from '../../ui/page/RootHeader'
+import { SwipeTabs } from '../../ui/page/SwipeTabs'
+import { Favourites } from './Favourites'
+import styles from './FollowingScreen.module.css'
+
+/** What the user follows, and whom he might follow. */
+export function FollowingScreen() {
+  const [selected, select] = useState(0)
+  return (
+    <div className={styles.screen}>
+      <SwipeTabs
+        name={text('following')}
+        header={<RootHeader title={fixed.trending} />}
+        selected={selected}
+        onSelect={select}
+        tabs={[
+          { key: 'favourites', label: text('title_section3'), content: <Favourites /> },
+          { key: 'players', label: text('players'), content: <FollowSuggestions kind="players" /> },
+          { key: 'teams', label: text('teams'), content: <FollowSuggestions kind="teams" /> },
+        ]}
+      />
+    </div>
+  )
+}

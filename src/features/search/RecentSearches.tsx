@@ -1,0 +1,36 @@
+import { localizeCategoryName } from '../../l10n/categoryName'
+import { removeRecentSearch, useRecentSearches } from '../../storage/recentSearches'
+import type { SavedEntry } from '../../storage/savedList'
+import { PageButton } from '../../ui/PageButton'
+import { Removable } from '../../ui/Removable'
+import { savedKinds } from '../../ui/savedKinds'
+import styles from './RecentSearches.module.css'
+
+/** The results that the user opened before, the last one first. */
+export function RecentSearches() {
+  const entries = useRecentSearches()
+  if (!entries?.length) return null
+  return (
+    <div className={styles.strip}>
+      {entries.toReversed().map((entry) => (
+        <Chip key={`${entry.type} ${entry.entity.id}`} entry={entry} />
+      ))}
+    </div>
+  )
+}
+
+function Chip({ entry }: { entry: SavedEntry }) {
+  const { id, name, country, team } = entry.entity
+  const { page, Picture } = savedKinds[entry.type]
+  return (
+    <Removable name={name} onRemove={() => removeRecentSearch(entry)} className={styles.chip}>
+      <PageButton page={page} id={id} name={name} className={styles.way}>
+        <Picture id={id} size={40} />
+        <span className={styles.name}>{name}</span>
+        <span className={styles.from}>
+          {[country && localizeCategoryName(country), team].filter(Boolean).join(' - ')}
+        </span>
+      </PageButton>
+    </Removable>
+  )
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react'
+import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
+import { FollowSuggestions } from '../../ui/FollowSuggestions'
+import { SwipeTabs } from '../../ui/page/SwipeTabs'
+import { SearchField } from './SearchField'
+import { SearchResults } from './SearchResults'
+import { SearchSuggestions } from './SearchSuggestions'
+
+/** Fewer characters than this find too much to be of use. */
+const shortestQuery = 2
+
+export default function SearchPage() {
+  const [written, write] = useState('')
+  const [selected, select] = useState(0)
+  const query = written.trim()
+  const tabs = [
+    {
+      key: 'trend',
+      label: fixed.trend,
+      content:
+        query.length < shortestQuery ? <SearchSuggestions /> : <SearchResults query={query} />,
+    },
+    { key: 'players', label: text('players'), content: <FollowSuggestions kind="players" /> },
+    { key: 'teams', label: text('teams'), content: <FollowSuggestions kind="teams" /> },
+  ]
+  return (
+    <>
+      <SearchField
+        value={written}
+        onChange={(value) => {
+          write(value)
+          // What is found shows on the first tab.
+          select(0)
+        }}
+      />
+      <SwipeTabs name={text('search')} tabs={tabs} selected={selected} onSelect={select} />
+    </>
+  )
+}

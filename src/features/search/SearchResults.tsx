@@ -1,0 +1,52 @@
+import { useQuery } from '@tanstack/react-query'
+import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type SearchResult, searchResults } from '../../data/search'
+import { text } from '../../l10n/text'
+import { BallLoadingView } from '../../ui/BallLoadingView'
+import { Loaded } from '../../ui/Loaded'
+import { Scroller } from '../../ui/page/Scroller'
+import { ResultRows } from './ResultRows'
+import styles from './SearchResults.module.css'
+
+/** How long the field must be left alone before the service is asked, in milliseconds. */
+const pause = 400
+
+/** What is found for a text. What was found before stays to be read until there is an answer. */
+export function SearchResults({ query }: { query: string }) {
+  const [asked, ask] = useState('')
+  useEffect(() => {
+    const timer = setTimeout(ask, pause, query)
+    return () => clearTimeout(timer)
+  }, [query])
+
+  const answer = useQuery({
+    ...searchResults(query),
+    enabled: asked === query,
+    placeholderData: (before) => (before?.length ? before : undefined),
+  })
+  return (
+    <Scroller>
+      {asked !== query && !answer.data ? (
+        <BallLoadingView />
+      ) : (
+        <Loaded query={answer}>
+          {(results) => <Found results={results} isOld={answer.isPlaceholderData} />}
+        </Loaded>
+      )}
+    </Scroller>
+  )
+}
+
+function Found({ results, isOld }: { results: SearchResult[]; isOld: boolean }) {
+  const list = useRef<HTMLDivElement>(null)
+  // Other results are read from their first one on.
+  useLayoutEffect(() => {
+    list.current?.closest('[data-scroller]')?.scrollTo(0, 0)
+  }, [results])
+  if (!results.length) return <p className={styles.none}>{text('empty_search_title')}</p>
+  return (
+    <div ref={list} className={styles.results} aria-busy={isOld}>
+      <ResultRows results={results} />
+    </div>
+  )
+}
