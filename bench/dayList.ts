@@ -1,8 +1,8 @@
-import type { CDPSession, Page } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
 import { ask } from '../tests/matches'
 import { inPhoneBrowser } from './browser'
 import type { Figure } from './figure'
+import { framesWhileScrolling } from './framesWhileScrolling'
 
 const millisecondsOfDay = 24 * 3_600_000
 
@@ -23,11 +23,10 @@ export const benchDayList = () =>
     })
     await page.waitForTimeout(2000)
 
-    const session = await page.context().newCDPSession(page)
     return [
       {
         name: `Frames a second, scrolling through ${matches} matches`,
-        value: await framesWhileScrolling(page, session),
+        value: await framesWhileScrolling(page),
         unit: '/s',
         yardstick: { name: 'what a phone shows', value: 60 },
       },
@@ -48,30 +47,4 @@ async function busiestDay(sample: SampleService) {
     }),
   )
   return counted.reduce((most, each) => (each.matches > most.matches ? each : most))
-}
-
-/**
- * Counts what is drawn, since the browser scrolls without waiting for the page, and only from the
- * first move of the finger to its last: a list that rests draws nothing.
- */
-async function framesWhileScrolling(page: Page, session: CDPSession): Promise<number> {
-  const browser = page.context().browser()
-  const categories = ['disabled-by-default-devtools.timeline.frame', 'input']
-  await browser?.startTracing(page, { categories })
-  await session.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 600,
-    yDistance: -9000,
-    speed: 3000,
-    gestureSourceType: 'mouse',
-  })
-  const { traceEvents } = JSON.parse(String(await browser?.stopTracing())) as {
-    traceEvents: { name: string; ts: number }[]
-  }
-  const timesOf = (event: string) =>
-    traceEvents.filter(({ name }) => name === event).map(({ ts }) => ts)
-  const moves = timesOf('SyntheticGestureTarget::DispatchInputEventToPlatform')
-  const [start, end] = [Math.min(...moves), Math.max(...moves)]
-  const frames = timesOf('DrawFrame').filter((time) => time >= start && time <= end)
-  return (1e6 * frames.length) / (end - start)
 }

@@ -5,12 +5,14 @@ import { benchLiveHour } from './liveHour'
 import { benchLiveRefresh } from './liveRefresh'
 import { benchManyFans } from './manyFans'
 import { benchRecords } from './records'
+import { benchSeasonList } from './seasonList'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
 const benches: (() => Promise<Figure[]>)[] = [
   benchRecords,
   benchFirstScreen,
   benchDayList,
+  benchSeasonList,
   benchLiveRefresh,
   benchLiveHour,
   benchManyFans,
