@@ -171,3 +171,33 @@ test('the page opens at the match that runs, and a goal in it shows within 30 se
   await page.clock.runFor(30_000)
   await expect(rowOf(page, after)).toContainText(scoreOf(after))
 })
+
+test.describe('with requests failing', () => {
+  test.use({ allowedErrors: /unique-tournament/ })
+
+  test('a card goes with its own request, the details only with the competition itself', async ({
+    page,
+    server: { sample },
+  }) => {
+    const [season] = await seasonsOf(sample, league)
+    const details = page.getByRole('tabpanel', { name: 'Details' })
+    const card = (name: string) => details.getByRole('heading', { name, exact: true })
+    sample.setFault(`${season?.path}/info`, 'nonsense')
+    sample.setFault(`${season?.path}/team-of-the-week/rounds`, 'error')
+    await page.goto('/competition/17')
+    await expect(card('Highest Rated Players')).toBeVisible()
+    await expect(card('League Statistics')).toBeHidden()
+    await expect(card('Team of the week')).toBeHidden()
+    await expect(page.getByRole('alert')).toBeHidden()
+
+    sample.setFault(league, 'error')
+    sample.setFault(`${league}/seasons`, 'error')
+    await page.reload()
+    await expect(details.getByRole('alert')).toBeVisible()
+    const matches = await openTab(page, 'Matches')
+    await expect(matches.getByRole('alert')).toBeVisible()
+    sample.setFault(`${league}/seasons`, null)
+    await matches.getByRole('button', { name: 'Try again' }).click()
+    await expect(matches.getByRole('heading', { name: 'Round 16' })).toBeVisible()
+  })
+})

@@ -93,7 +93,7 @@ interface OfSeason {
 }
 
 const TopTeams = ({ season }: OfSeason) => (
-  <OptionalCard query={seasonTopTeams(season)} title={text('teams')} height="80px">
+  <OptionalCard query={seasonTopTeams(season)} title={text('teams')} height="79px">
     {({ avgRating }) =>
       !!avgRating?.length && <TeamStrip teams={avgRating.map(({ team }) => team)} />
     }
@@ -101,13 +101,13 @@ const TopTeams = ({ season }: OfSeason) => (
 )
 
 const Teams = ({ season }: OfSeason) => (
-  <OptionalCard query={seasonTeams(season)} title={text('teams')} height="80px">
+  <OptionalCard query={seasonTeams(season)} title={text('teams')} height="79px">
     {(teams) => !!teams.length && <TeamStrip teams={teams} />}
   </OptionalCard>
 )
 
 const PopularPlayers = ({ season }: OfSeason) => (
-  <OptionalCard query={popularPlayers(season)} title={text('popular_players')} height="90px">
+  <OptionalCard query={popularPlayers(season)} title={text('popular_players')} height="101px">
     {(players) => !!players.length && <PlayerStrip players={players} withTeams />}
   </OptionalCard>
 )
@@ -116,7 +116,7 @@ const HighestRatedPlayers = ({ season }: OfSeason) => (
   <OptionalCard
     query={seasonTopPlayers(season)}
     title={text('highest_rated_players')}
-    height="90px"
+    height="101px"
   >
     {({ rating }) => !!rating?.length && <PlayerStrip players={rating} />}
   </OptionalCard>

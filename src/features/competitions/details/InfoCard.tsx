@@ -19,7 +19,7 @@ interface InfoCardProps {
 
 /** What a competition is, how far its season has come, and who has won it. */
 export const InfoCard = ({ id, isNewestSeason }: InfoCardProps) => (
-  <OptionalCard query={competitionDetails(id)} title={text('info')} height="174px">
+  <OptionalCard query={competitionDetails(id)} title={text('info')} height="154px">
     {(competition) => (
       <>
         <div className={styles.competition}>
