@@ -19,7 +19,9 @@ export function ProfileCard({ manager }: { manager: ManagerDetails }) {
           <CountryFlag alpha2={country?.alpha2} size={20} />
           <span className={styles.nationality}>{nationality ?? '-'}</span>
         </Fact>
-        <Fact label={formatDay(birth, 'dd MMM yyyy', '- - -')}>{birth && ageText(birth)}</Fact>
+        <Fact label={formatDay(birth, 'dd MMM yyyy', '- - -')}>
+          {birth !== null && ageText(birth)}
+        </Fact>
         <Fact label={fixed.preferredFormation}>{manager.preferredFormation ?? '- - -'}</Fact>
         <Fact label={text('matches')}>{performance?.total ?? 0}</Fact>
         <Fact label={text('goals_scored')}>{performance?.goalsScored ?? 0}</Fact>

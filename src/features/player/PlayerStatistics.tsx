@@ -48,7 +48,7 @@ function Season({ id, competitionId, seasonId }: SeasonProps) {
   return (
     <>
       <LastGames query={playerSeasonMatches(id, season)} />
-      <OptionalCard query={playerSeasonStatistics(id, season)} height="32rem">
+      <OptionalCard query={playerSeasonStatistics(id, season)} height="39rem">
         {(statistics) => <SeasonStatistics statistics={statistics} />}
       </OptionalCard>
     </>
