@@ -14,7 +14,7 @@ import { TeamCard } from './TeamCard'
 export default function ManagerPage({ id, name: givenName }: { id: number; name: string }) {
   const query = useQuery(managerDetails(id))
   usePrefetchQuery(managerCareer(id))
-  const name = givenName || query.data?.name || '-'
+  const name = givenName || query.data?.name || ''
   return (
     <TabbedPage
       name={name}

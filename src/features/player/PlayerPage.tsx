@@ -23,7 +23,7 @@ interface PlayerPageProps {
 export default function PlayerPage({ id, name: givenName, shirt }: PlayerPageProps) {
   const query = useQuery(playerDetails(id))
   const player = query.data
-  const name = givenName || player?.name || '-'
+  const name = givenName || player?.name || ''
   return (
     <TabbedPage
       isLoud
@@ -53,7 +53,7 @@ export default function PlayerPage({ id, name: givenName, shirt }: PlayerPagePro
         },
         { key: 'matches', label: text('matches'), content: <PlayerMatches id={id} /> },
         { key: 'statistics', label: text('statistics'), content: <PlayerStatistics id={id} /> },
-        { key: 'news', label: text('news'), content: name !== '-' && <NewsList about={name} /> },
+        { key: 'news', label: text('news'), content: name && <NewsList about={name} /> },
       ]}
     />
   )
