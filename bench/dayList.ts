@@ -10,7 +10,7 @@ const millisecondsOfDay = 24 * 3_600_000
 export const benchDayList = () =>
   inPhoneBrowser(async (page, { sample }): Promise<Figure[]> => {
     const { day, matches } = await busiestDay(sample)
-    await page.goto('/')
+    await page.goto('/live')
     await page.getByLabel('Calendar').fill(day)
     const list = page.locator('[role=tabpanel]:not([inert])')
     const countries = list

@@ -4,14 +4,14 @@ import { median } from './median'
 
 const rounds = 5
 
-/** How soon a new user sees a text and can tap what the first tab lists, and the script for it. */
+/** How soon a new user sees a text and can tap what the first tab shows, and the script for it. */
 export function benchFirstScreen(): Promise<Figure[]> {
   return inPhoneBrowser(async (page) => {
     const loads: { text: number; usable: number; scripts: string[] }[] = []
     for (let round = 0; round < rounds; round++) {
       await page.goto('/')
       const usable = await page.waitForFunction(() => {
-        const entry = document.querySelector('[role=tabpanel]:not([inert]) [aria-expanded]')
+        const entry = document.querySelector('[role=tabpanel]:not([inert]) button')
         const { x = 0, y = 0 } = entry?.getBoundingClientRect() ?? {}
         return entry?.contains(document.elementFromPoint(x + 5, y + 5)) && performance.now()
       })

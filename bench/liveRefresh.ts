@@ -1,5 +1,5 @@
 import type { Event } from '../src/data/records/event'
-import { liveMatches } from '../tests/matches'
+import { liveMatches, openLiveMatches } from '../tests/matches'
 import { inPhoneBrowser } from './browser'
 import type { Figure } from './figure'
 import { median } from './median'
@@ -44,7 +44,7 @@ export const benchLiveRefresh = () =>
       if (asked > 1) costs.push((await scriptTime()) - before)
     })
 
-    await page.goto('/live')
+    await openLiveMatches(page)
     while (costs.length < refreshes) await page.waitForTimeout(1000)
     return [
       {

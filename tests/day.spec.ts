@@ -11,7 +11,7 @@ test('a day, its countries, a goal, live only, another day, and back', async ({ 
     sample,
     '/sport/football/live-categories',
   )
-  await page.goto('/')
+  await page.goto('/live')
   const today = page.getByRole('tabpanel', { name: 'Today' })
 
   // A country unfolds, and a goal in it shows by itself.
@@ -66,7 +66,7 @@ test('a day, its countries, a goal, live only, another day, and back', async ({ 
 test('a tap on a day brings the panel of that day, however quickly others follow', async ({
   page,
 }) => {
-  await page.goto('/')
+  await page.goto('/live')
   await page.getByRole('tab', { name: 'Fri, 01 Jan' }).click()
   const tomorrow = page.getByRole('tabpanel', { name: 'Fri, 01 Jan' })
   await expect(tomorrow.getByRole('heading', { name: 'TREND COMPETITIONS' })).toBeInViewport()
@@ -86,7 +86,7 @@ test.describe('late in the evening', () => {
     passTime,
   }) => {
     const [match] = (await liveMatches(server.sample)) as [Event]
-    await page.goto('/')
+    await page.goto('/live')
     const country = page.getByRole('button', { name: match.tournament?.category?.name ?? '' })
     await country.last().click()
     await expect(rowOf(page, match).last()).toBeVisible()
@@ -111,7 +111,7 @@ test.describe('with the service down', () => {
     const path = '/sport/football/2026-12-31/0/categories'
     server.sample.setFault(path, 'nonsense')
     server.sample.setFault('/sport/football/live-categories', 'error')
-    await page.goto('/')
+    await page.goto('/live')
     await expect(page.getByRole('alert')).toContainText('Error Ocurred')
     server.sample.setFault(path, null)
     await page.getByRole('button', { name: 'Try again' }).click()

@@ -1,8 +1,12 @@
+import type { Page } from '@playwright/test'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { liveMatches, rowOf } from './matches'
+import { liveMatches, openLiveMatches, rowOf } from './matches'
 
 test.use({ speed: 0 })
+
+/** The page at which the app begins. */
+const ownTeam = (page: Page) => page.getByRole('heading', { name: 'Verdigrove' })
 
 const path = (url: string) => new URL(url).pathname
 
@@ -12,6 +16,7 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
   const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name })
   await page.goto('/')
   await tab('Live').click()
+  await page.getByRole('switch', { name: 'LIVE' }).click()
   const list = page.locator('[data-scroller]:visible')
   await expect(rowOf(list, match)).toBeVisible()
   await list.evaluate((element) => element.scrollTo(0, 120))
@@ -32,14 +37,14 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
   // A reload comes back to the same place with the same way back.
   await page.reload()
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
-  await page.getByRole('button', { name: 'Back' }).click()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(team).toBeVisible()
   await page.goBack()
   await expect(team).toBeHidden()
-  await expect(rowOf(page, match)).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
   expect(path(page.url())).toBe('/live')
   await page.goBack()
-  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+  await expect(ownTeam(page)).toBeVisible()
   expect(path(page.url())).toBe('/')
 })
 
@@ -48,7 +53,7 @@ test('a tab that is left and taken up again stands where it stood, without a req
 }) => {
   const list = page.locator('[data-scroller]:visible')
   const tab = (name: string) => page.getByRole('navigation').getByRole('button', { name })
-  await page.goto('/')
+  await page.goto('/live')
   await page.getByRole('button', { name: /^Sweden / }).scrollIntoViewIfNeeded()
   const offset = await list.evaluate((element) => element.scrollTop)
   expect(offset).toBeGreaterThan(300)
@@ -58,7 +63,7 @@ test('a tab that is left and taken up again stands where it stood, without a req
   await page.clock.runFor(60_000)
   // The settings show a crest, which may be new.
   expect(asked.filter((each) => /^\/api\/(?!.*\/image$)/.test(each))).toEqual([])
-  await tab('Home').click()
+  await tab('Live').click()
   await expect(page.getByRole('button', { name: /^Sweden / })).toBeInViewport()
   expect(await list.evaluate((element) => element.scrollTop)).toBe(offset)
 })
@@ -72,7 +77,7 @@ test('a tap on the open tab leads to its root, there to its top, and to the pres
   const list = page.locator('[data-scroller]:visible')
   const offset = () => list.evaluate((element) => element.scrollTop)
   const search = page.getByRole('button', { name: 'Search' })
-  await page.goto('/live')
+  await openLiveMatches(page)
   await rowOf(list, match).click()
   await expect(page).toHaveTitle(`${match.homeTeam?.name} - ${match.awayTeam?.name} · Verdigrove`)
   await tab('Live').click()
@@ -87,19 +92,18 @@ test('a tap on the open tab leads to its root, there to its top, and to the pres
   await tab('Live').click()
   await expect.poll(offset).toBe(0)
 
-  await tab('Home').click()
   const today = page.getByRole('tab', { name: 'Today' })
   await list.evaluate((element) => element.scrollTo(0, 400))
   await page.getByRole('tab').last().click()
   await expect(today).toHaveAttribute('aria-selected', 'false')
-  await tab('Home').click()
+  await tab('Live').click()
   await expect(today).toHaveAttribute('aria-selected', 'true')
   await expect.poll(offset).toBe(0)
 })
 
 test('a page takes no tap while it slides in', async ({ page, server }) => {
   const [match] = (await liveMatches(server.sample)) as [Event]
-  await page.goto('/live')
+  await openLiveMatches(page)
   await page.addStyleTag({ content: '* { transition-duration: 60s !important }' })
   const { x = 0, y = 0 } = (await rowOf(page, match).boundingBox()) ?? {}
   await page.touchscreen.tap(x + 150, y + 25)
@@ -120,11 +124,11 @@ test('an address leads to its place, an unknown one to the first tab', async ({ 
   await expect(
     page.getByRole('button', { name: match?.awayTeam?.shortName ?? '', exact: true }),
   ).toBeVisible()
-  await page.getByRole('button', { name: 'Back' }).click()
-  await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await expect(ownTeam(page)).toBeVisible()
   for (const address of ['/match/no-number', '/nowhere', '/team/1/2']) {
     await page.goto(address)
-    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    await expect(ownTeam(page)).toBeVisible()
     expect(path(page.url())).toBe('/')
   }
 })
@@ -157,9 +161,12 @@ test.describe('without a connection', () => {
     server,
   }) => {
     const [match] = (await liveMatches(server.sample)) as [Event]
-    await page.goto('/live')
+    const code = /assets\/MatchPage-.*js$/
+    await page.route(code, (route) => route.abort())
+    await openLiveMatches(page)
     await expect(rowOf(page, match)).toBeVisible()
     await context.setOffline(true)
+    await page.unroute(code)
     await rowOf(page, match).click()
     await page.getByRole('button', { name: 'Try again' }).click()
     await expect(page.getByRole('alert')).toBeVisible()
@@ -175,7 +182,7 @@ test.describe('without a connection', () => {
     await expect(again).toBeVisible()
     isLost = false
     await again.click()
-    await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
+    await expect(ownTeam(page)).toBeVisible()
   })
 })
 
@@ -193,7 +200,7 @@ test.describe('while its texts are late', () => {
       await texts
       await route.abort()
     })
-    await page.goto('/')
+    await page.goto('/live')
     await expect(page.getByRole('tab', { name: 'Today' })).toBeVisible()
     const failure = page.waitForEvent('console', (message) => /language fr/.test(message.text()))
     giveUp()
@@ -229,7 +236,7 @@ test.describe('in Arabic', () => {
   test.use({ locale: 'ar-EG' })
 
   test('the app speaks Arabic and reads from right to left', async ({ page }) => {
-    await page.goto('/')
+    await page.goto('/live')
     await expect(page.getByRole('tab', { name: 'اليوم' })).toBeVisible()
     await expect(page.locator('html')).toHaveAttribute('dir', 'rtl')
     await expect(page.locator('html')).toHaveAttribute('lang', 'ar')

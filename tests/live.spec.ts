@@ -1,6 +1,6 @@
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { liveMatches, nextGoal, rowOf, scoreOf } from './matches'
+import { liveMatches, nextGoal, openLiveMatches, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -10,7 +10,7 @@ test('all live matches are listed, and a goal shows by itself within 12 seconds'
 }) => {
   const matches = await liveMatches(server.sample)
   expect(matches.length).toBeGreaterThan(10)
-  await page.goto('/live')
+  await openLiveMatches(page)
   for (const match of matches) await expect(rowOf(page, match)).toContainText(scoreOf(match))
   const inFirstHalf = matches.find(({ status }) => status?.description === '1st half') as Event
   await expect(rowOf(page, inFirstHalf)).toContainText(/^\d+'/)
@@ -31,7 +31,7 @@ test.describe('with the service down', () => {
   }) => {
     const path = '/sport/football/events/live'
     server.sample.setFault(path, 'error')
-    await page.goto('/live')
+    await openLiveMatches(page)
     await expect(page.getByRole('alert')).toContainText('Error Ocurred')
 
     server.sample.setFault(path, null)

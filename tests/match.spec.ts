@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { ask, liveMatches, rowOf, scoreOf } from './matches'
+import { ask, liveMatches, openLiveMatches, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -43,7 +43,7 @@ test.describe('a match', () => {
 
     await page.goto(`/match/${match.id}`)
     const kickOff = new Date(start).toISOString().slice(11, 16)
-    await expect(page.locator('header')).toContainText(`${kickOff}(Today)`)
+    await expect(page.locator('header:visible')).toContainText(`${kickOff}(Today)`)
     expect(await tabsOf(page)).toEqual(['Details', 'Lineups', 'Standings', 'Head to head'])
     await expect(page.getByRole('heading', { name: 'Pre-Match Standings' })).toBeVisible()
     await page.getByRole('tab', { name: 'Lineups' }).click()
@@ -57,7 +57,7 @@ test.describe('a match', () => {
     expect(await tabsOf(page)).toEqual(['Details', 'Lineups', 'Standings', 'Statistics'])
 
     await goTo(150)
-    await expect(page.locator('header')).toContainText('Finished')
+    await expect(page.locator('header:visible')).toContainText('Finished')
     await expect(page.getByRole('timer')).toBeHidden()
     const { event } = await ask<{ event: Event }>(sample, `/event/${match.id}`)
     await expect(page.locator('header').getByRole('status')).toContainText(
@@ -77,7 +77,7 @@ test('a tap shows at once what the row knew; other tabs wait for nobody', async 
   server: { sample },
 }) => {
   const [match] = (await liveMatches(sample)) as [Event]
-  await page.goto('/live')
+  await openLiveMatches(page)
   await expect(rowOf(page, match)).toBeVisible()
   // The service is slow from now on: what shows does not come from it.
   for (const path of [`/event/${match.id}`, `/event/${match.id}/incidents`]) {
@@ -101,7 +101,7 @@ test('the header shrinks as one reads on, and stays so from tab to tab', async (
   await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
   const tabs = page.getByRole('tablist').first()
   const head = async () => [
-    (await page.getByRole('button', { name: 'Back' }).boundingBox())?.y,
+    (await page.getByRole('button', { name: 'Back', exact: true }).boundingBox())?.y,
     (await page.locator('header').getByRole('status').boundingBox())?.y,
     (await tabs.boundingBox())?.y,
   ]

@@ -14,6 +14,12 @@ export const liveMatches = async (sample: SampleService): Promise<Event[]> =>
 export const scoreOf = ({ homeScore, awayScore }: Event) =>
   `${homeScore?.display} - ${awayScore?.display}`
 
+/** Opens the list of all matches that are live now. */
+export async function openLiveMatches(page: Page) {
+  await page.goto('/live')
+  await page.getByRole('switch', { name: 'LIVE' }).click()
+}
+
 /** The row of a match, in whatever list it stands. */
 export const rowOf = (page: Page | Locator, { homeTeam, awayTeam }: Event) =>
   page

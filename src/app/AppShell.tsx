@@ -6,7 +6,8 @@ import { ArticleSheet } from '../ui/ArticleSheet'
 import { Notice } from '../ui/notice'
 import styles from './AppShell.module.css'
 import { BottomBar } from './BottomBar'
-import { preloadPages, renderPage } from './openedPages'
+import { renderPage } from './openedPages'
+import { preloadScreens } from './preloadScreens'
 import { ScreenFrame } from './ScreenFrame'
 import { releaseSplash } from './splash'
 import { tabTable } from './tabTable'
@@ -30,7 +31,7 @@ export function AppShell() {
 
   useEffect(() => {
     releaseSplash()
-    preloadPages()
+    preloadScreens()
   }, [])
 
   return (

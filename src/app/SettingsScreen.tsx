@@ -8,10 +8,9 @@ import { openStorePage, storePageAddress } from '../platform/storePage'
 import { showNotice } from '../ui/notice'
 import { Picture } from '../ui/Picture'
 import { Scroller } from '../ui/page/Scroller'
+import { ownTeam } from './OwnTeamTab'
 import styles from './SettingsScreen.module.css'
 import { changeHighContrast, changeThemeMode, useSettings } from './settings'
-
-const ownTeam = 4781
 
 export default function SettingsScreen() {
   const { themeMode, highContrast } = useSettings()
@@ -45,7 +44,7 @@ export default function SettingsScreen() {
       <button type="button" className={`${styles.row} ${styles.rate}`} onClick={openStorePage}>
         <Picture
           className={styles.crest}
-          src={teamImageUrl(ownTeam)}
+          src={teamImageUrl(ownTeam.id)}
           size={40}
           placeholder="team"
           round

@@ -1,14 +1,11 @@
 import { IconBallFootball, IconHome, IconSettings, IconStar, IconTrophy } from '@tabler/icons-react'
 import type { ComponentType, ReactNode } from 'react'
-import ExploreScreen from '../features/competitions/explore/ExploreScreen'
-import { MatchesByDateScreen } from '../features/matches/day/MatchesByDateScreen'
-import LiveScreen from '../features/matches/LiveScreen'
 import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import type { Tab } from '../navigation/pages'
-import FollowingTab from './FollowingTab'
 import { LiveCountBadge } from './LiveCountBadge'
-import SettingsScreen from './SettingsScreen'
+import { OwnTeamTab } from './OwnTeamTab'
+import { onDemand } from './onDemand'
 
 interface TabEntry {
   name: Tab
@@ -17,13 +14,21 @@ interface TabEntry {
   Screen: ComponentType
 }
 
+/** All but the first are fetched after it. */
+export const tabsOnDemand = {
+  days: onDemand('days', () => import('../features/matches/day/MatchesByDateScreen')),
+  following: onDemand('following', () => import('./FollowingTab')),
+  explore: onDemand('explore', () => import('../features/competitions/explore/ExploreScreen')),
+  settings: onDemand('settings', () => import('./SettingsScreen')),
+}
+
 /** The tabs as they stand in the bar. */
 export const tabTable: TabEntry[] = [
   {
     name: 'home',
     label: () => fixed.home,
     icon: <IconHome />,
-    Screen: MatchesByDateScreen,
+    Screen: OwnTeamTab,
   },
   {
     name: 'live',
@@ -34,24 +39,24 @@ export const tabTable: TabEntry[] = [
         <LiveCountBadge />
       </>
     ),
-    Screen: LiveScreen,
+    Screen: tabsOnDemand.days,
   },
   {
     name: 'following',
     label: () => text('following'),
     icon: <IconStar />,
-    Screen: FollowingTab,
+    Screen: tabsOnDemand.following,
   },
   {
     name: 'explore',
     label: () => text('explore'),
     icon: <IconTrophy />,
-    Screen: ExploreScreen,
+    Screen: tabsOnDemand.explore,
   },
   {
     name: 'settings',
     label: () => text('settings'),
     icon: <IconSettings />,
-    Screen: SettingsScreen,
+    Screen: tabsOnDemand.settings,
   },
 ]

@@ -19,10 +19,17 @@ import { TeamSquad } from './TeamSquad'
 
 const monthOf = (event: Event) => startText(event, 'MMMM  yyyy')
 
-export default function TeamPage({ id, name }: { id: number; name: string }) {
+interface TeamPageProps {
+  id: number
+  /** Missing where the page was opened by its address. */
+  name: string
+  /** The team that the app is about has its page as the root of a tab. */
+  isOwn?: boolean
+}
+
+export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
   const { data: team } = useQuery(teamDetails(id))
   const [season, chooseSeason] = useState<SeasonChoice>()
-  // Who comes by an address brings no name.
   const knownName = name && name !== '-' ? name : team?.name
   const item = { type: 'team' as const, entity: { id, name: knownName ?? '-' } }
   const alpha2 = team?.category?.alpha2
@@ -35,6 +42,7 @@ export default function TeamPage({ id, name }: { id: number; name: string }) {
       onRefresh={() => refreshTeam(id)}
       header={
         <EntityHeader
+          isRoot={isOwn}
           name={knownName ?? ''}
           picture={(size) => <TeamCrest id={id} size={size} />}
           badge={alpha2 && <CountryFlag alpha2={alpha2} size={22} />}
@@ -46,7 +54,7 @@ export default function TeamPage({ id, name }: { id: number; name: string }) {
         {
           key: 'info',
           label: text('info'),
-          content: <TeamInfo id={id} name={knownName} managerId={managerId} />,
+          content: <TeamInfo id={id} name={knownName} managerId={managerId} isOwn={isOwn} />,
         },
         {
           key: 'matches',

@@ -20,7 +20,7 @@ const offsets = [-4, -3, -2, -1, 0, 1, 2, 3, 4]
 const centre = 4
 
 /** The matches of a day in the middle of nine; of today, all or only those that run now. */
-export function MatchesByDateScreen() {
+export default function MatchesByDateScreen() {
   const today = useClock(dayOf)
   const arrivalDay = useArrivalDay(({ day }) => day)
   // Null stands for today.

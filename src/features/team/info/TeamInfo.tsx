@@ -3,6 +3,7 @@ import { teamCompetitions, teamDetails, teamMedia } from '../../../data/team'
 import { teamPresent } from '../../../data/teamPresent'
 import { HighlightsStrip } from '../../../ui/HighlightsStrip'
 import { Loaded } from '../../../ui/Loaded'
+import { BuzzerTilesStrip } from '../../../ui/match/BuzzerTilesStrip'
 import { MatchCarousel } from '../../../ui/match/MatchCarousel'
 import { NewsSection } from '../../../ui/news/NewsSection'
 import { OptionalPart } from '../../../ui/OptionalPart'
@@ -19,6 +20,7 @@ interface TeamInfoProps {
   /** Missing until it is known. */
   name: string | null | undefined
   managerId: number | null | undefined
+  isOwn: boolean
 }
 
 /** All about a team. Each card has an answer of its own; only without the team itself none shows. */
@@ -31,12 +33,13 @@ export function TeamInfo(props: TeamInfoProps) {
   )
 }
 
-const Cards = ({ id, name, managerId }: TeamInfoProps) => (
+const Cards = ({ id, name, managerId, isOwn }: TeamInfoProps) => (
   <>
-    <InfoCard id={id} />
+    {isOwn ? <BuzzerTilesStrip /> : <InfoCard id={id} />}
     <LastGames teamId={id} />
     <PresentMatches id={id} />
     {name && <NewsSection about={name} />}
+    {isOwn && <InfoCard id={id} />}
     <SquadStrip teamId={id} />
     <TransfersCard teamId={id} name={name ?? '-'} />
     <Competitions id={id} />

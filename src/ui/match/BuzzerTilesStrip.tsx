@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { buzzerTiles } from '../../../data/buzzerTiles'
-import { Guard } from '../../../ui/Guard'
-import { Loaded } from '../../../ui/Loaded'
-import { MatchTile } from '../../../ui/match/MatchTile'
+import { buzzerTiles } from '../../data/buzzerTiles'
+import { Guard } from '../Guard'
+import { Loaded } from '../Loaded'
 import styles from './BuzzerTilesStrip.module.css'
+import { MatchTile } from './MatchTile'
 
 /** The featured matches, side by side. The strip has its height before it has its matches. */
 export function BuzzerTilesStrip() {

@@ -1,0 +1,40 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import type { ComponentType, ReactNode } from 'react'
+import { queryClient } from '../data/queryClient'
+import { BallLoadingView } from '../ui/BallLoadingView'
+import { ErrorRetryView } from '../ui/ErrorRetryView'
+import { Loaded } from '../ui/Loaded'
+
+/** A screen whose code is fetched once, when it is first needed or while nobody waits for it. */
+export function onDemand<Props extends object>(
+  name: string,
+  load: () => Promise<{ default: ComponentType<Props> }>,
+) {
+  // What couldn't be had is asked for again when it is next needed.
+  const code = queryOptions({
+    queryKey: ['code', name],
+    queryFn: async () => (await load()).default,
+    staleTime: Number.POSITIVE_INFINITY,
+    gcTime: Number.POSITIVE_INFINITY,
+    refetchOnReconnect: true,
+  })
+  /** The header stands over what shows in place of the screen. */
+  function OnDemand({ header, ...props }: Props & { header?: ReactNode }) {
+    const underHeader = (view: ReactNode) => (
+      <>
+        {header}
+        {view}
+      </>
+    )
+    return (
+      <Loaded
+        query={useQuery(code)}
+        loading={underHeader(<BallLoadingView />)}
+        error={(retry) => underHeader(<ErrorRetryView onRetry={retry} />)}
+      >
+        {(Screen) => <Screen {...(props as unknown as Props)} />}
+      </Loaded>
+    )
+  }
+  return Object.assign(OnDemand, { preload: () => queryClient.prefetchQuery(code) })
+}
