@@ -46,14 +46,8 @@ function Web({ attributes }: { attributes: PlayerAttributes }) {
   return (
     <div className={`${styles.web} ${isGrown ? '' : styles.growing}`}>
       <svg viewBox="-100 -100 200 200" aria-hidden>
-        <path
-          className={styles.rings}
-          d={rings.map((ring) => outline(axes.map(() => ring))).join('')}
-        />
-        <path
-          className={styles.axes}
-          d={axes.map((_, axis) => `M0,0L${pointOn(axis, 100)}`).join('')}
-        />
+        <path d={rings.map((ring) => outline(axes.map(() => ring))).join('')} />
+        <path d={axes.map((_, axis) => `M0,0L${pointOn(axis, 100)}`).join('')} />
         <g className={styles.scores} onAnimationEnd={() => setGrown(true)}>
           <path className={styles.area} d={outline(distances)} />
           <path className={styles.dots} d={dots(distances)} />

@@ -28,7 +28,9 @@ export const PlayerInfo = ({ id, player, shirt }: PlayerInfoProps) => (
     {player?.name && <NewsSection about={player.name} />}
     <CareerHistory id={id} />
     <NationalTeamCard id={id} />
-    <Competitions id={id} />
+    <Guard>
+      <Competitions id={id} />
+    </Guard>
   </>
 )
 

@@ -25,8 +25,7 @@ interface MarkProps {
 }
 
 const Mark = ({ count, picture, name, isCounted }: MarkProps) =>
-  !!count &&
-  count > 0 && (
+  (count ?? 0) > 0 && (
     <span className={styles.mark}>
       <img src={incidentPictures[picture]} alt={name} width={14} height={14} />
       {isCounted && <span className={styles.count}>x{count}</span>}

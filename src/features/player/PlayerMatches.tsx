@@ -6,6 +6,7 @@ import { Loaded } from '../../ui/Loaded'
 import { goalsOf, startText } from '../../ui/match/matchTexts'
 import { openMatchPage } from '../../ui/match/openMatchPage'
 import { byTournament, GroupHeader } from '../../ui/match/TournamentGroup'
+import { NoDataView } from '../../ui/NoDataView'
 import { TeamCrest } from '../../ui/Picture'
 import { RatingBadge } from '../../ui/RatingBadge'
 import { PlayerMarks } from './PlayerMarks'
@@ -14,8 +15,9 @@ import styles from './PlayerMatches.module.css'
 /** A player's last matches under the names of their competitions. */
 export const PlayerMatches = ({ id }: { id: number }) => (
   <Loaded query={useQuery(playerMatches(id))}>
-    {(matches) =>
-      [...byTournament(matches)].map(([key, events]) => (
+    {(matches) => {
+      if (!matches.length) return <NoDataView />
+      return [...byTournament(matches)].map(([key, events]) => (
         <section key={key} className={styles.group}>
           <GroupHeader tournament={events[0]?.tournament ?? null} />
           {events.map((event) => (
@@ -25,7 +27,7 @@ export const PlayerMatches = ({ id }: { id: number }) => (
           ))}
         </section>
       ))
-    }
+    }}
   </Loaded>
 )
 

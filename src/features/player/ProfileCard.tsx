@@ -27,14 +27,10 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
   const { country, dateOfBirthTimestamp: birth, height } = player ?? {}
   return (
     <Card className={styles.card}>
-      {/* Both teams come at once: neither pushes the other aside. */}
-      <div className={styles.teams}>
-        {player && !nationalTeam.isPending && (
-          <>
-            <Club player={player} />
-            {nationalTeam.data && <NationalTeam statistics={nationalTeam.data} />}
-          </>
-        )}
+      <div className={`${styles.teams} ${nationalTeam.isPending ? styles.waiting : ''}`}>
+        {player && <Club player={player} />}
+        {nationalTeam.isPending && <span className={styles.team} />}
+        {player && nationalTeam.data && <NationalTeam statistics={nationalTeam.data} />}
       </div>
       <Facts>
         <Fact label={text('nationality')}>
