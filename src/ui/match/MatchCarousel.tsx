@@ -1,32 +1,56 @@
-import { useQuery } from '@tanstack/react-query'
+import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import { useLayoutEffect, useRef } from 'react'
 import { eventQuery } from '../../data/event'
-import { type Event, isLive } from '../../data/records/event'
+import { type Event, isLive, phaseOf } from '../../data/records/event'
 import { refreshEvery } from '../../data/refreshEvery'
+import { lastAnswer } from '../../data/request'
 import { useClock } from '../clock'
 import { Guard } from '../Guard'
+import { OptionalPart } from '../OptionalPart'
 import { CompetitionLogo, TeamCrest } from '../Picture'
 import styles from './MatchCarousel.module.css'
-import { eventScoreText, liveMinuteText, relativeDayText, roundText, startText } from './matchTexts'
+import {
+  eventScoreText,
+  liveMinuteText,
+  relativeDayText,
+  roundText,
+  startText,
+  toldTime,
+} from './matchTexts'
 import { openMatchPage } from './openMatchPage'
 
-interface MatchCarouselProps {
-  /** Missing while they are on their way: the carousel keeps its place. */
-  events?: readonly Event[]
-  /** When the service sent them. */
-  at?: number
-}
+type Events = readonly Event[]
 
-/** The match that matters now: one that runs, else the next one, else the last. */
-function present(events: readonly Event[]): number {
-  const live = events.findIndex(isLive)
-  if (live >= 0) return live
-  const next = events.findIndex(({ status }) => status?.type === 'notstarted')
-  return next >= 0 ? next : events.length - 1
+interface MatchCarouselProps<Key extends QueryKey> {
+  query: UseQueryOptions<Events, Error, Events, Key>
 }
 
 /** Matches to swipe through, one at a time. It opens at the one that matters now. */
-export function MatchCarousel({ events = [], at = 0 }: MatchCarouselProps) {
+export function MatchCarousel<Key extends QueryKey>({ query }: MatchCarouselProps<Key>) {
+  const matches = useQuery(query)
+  return (
+    <OptionalPart query={matches} placeholder={<div className={styles.row} />}>
+      {(events) => !!events.length && <Tiles events={events} heardAt={matches.dataUpdatedAt} />}
+    </OptionalPart>
+  )
+}
+
+const isRunning = (event: Event) => phaseOf(event) === 'running'
+
+/** The match that matters now: one that runs, else the next one, else the last. */
+function present(events: Events): number {
+  const running = events.findIndex(isRunning)
+  if (running >= 0) return running
+  const next = events.findIndex((event) => phaseOf(event) === 'coming')
+  return next >= 0 ? next : events.length - 1
+}
+
+interface TilesProps {
+  events: Events
+  heardAt: number
+}
+
+function Tiles({ events, heardAt }: TilesProps) {
   const row = useRef<HTMLDivElement>(null)
   const isOpened = useRef(false)
   useLayoutEffect(() => {
@@ -40,7 +64,11 @@ export function MatchCarousel({ events = [], at = 0 }: MatchCarouselProps) {
       {events.map((event) => (
         <div key={event.id} className={styles.place}>
           <Guard>
-            {isLive(event) ? <LiveMatchTile event={event} at={at} /> : <Tile event={event} />}
+            {isRunning(event) ? (
+              <LiveMatchTile event={event} heardAt={heardAt} />
+            ) : (
+              <Tile event={event} />
+            )}
           </Guard>
         </div>
       ))}
@@ -48,24 +76,26 @@ export function MatchCarousel({ events = [], at = 0 }: MatchCarouselProps) {
   )
 }
 
-/** Asks for its match as long as that is live. */
-function LiveMatchTile({ event, at }: { event: Event; at: number }) {
-  const { refetchInterval } = refreshEvery(30_000)
+const { refetchInterval } = refreshEvery(30_000)
+
+/** Asks for its match until that is over, and shows what was heard of it last. */
+function LiveMatchTile({ event, heardAt }: { event: Event; heardAt: number }) {
   const { data, dataUpdatedAt } = useQuery({
     ...eventQuery(event.id),
     initialData: event,
-    initialDataUpdatedAt: at,
+    initialDataUpdatedAt: heardAt,
     staleTime: 30_000,
-    refetchInterval: (query) =>
-      (!query.state.data || isLive(query.state.data)) && refetchInterval(query),
+    refetchInterval: (query) => isRunning(query.state.data ?? event) && refetchInterval(query),
   })
-  return <Tile event={dataUpdatedAt < at ? event : data} />
+  return <Tile event={dataUpdatedAt < heardAt ? event : data} />
 }
 
 function Tile({ event }: { event: Event }) {
   const { tournament, homeTeam, awayTeam } = event
   const day = useClock((now) => relativeDayText(event, now))
-  const minute = useClock((now) => (isLive(event) ? liveMinuteText(event, now) : ''))
+  const minute = useClock((now) =>
+    isLive(event) ? liveMinuteText(event, toldTime(now, lastAnswer)) : '',
+  )
   return (
     <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
       <span className={styles.caption}>

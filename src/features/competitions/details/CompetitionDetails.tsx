@@ -21,7 +21,6 @@ import { Loaded } from '../../../ui/Loaded'
 import { MatchCarousel } from '../../../ui/match/MatchCarousel'
 import { NewsSection } from '../../../ui/news/NewsSection'
 import { OptionalCard } from '../../../ui/OptionalCard'
-import { OptionalPart } from '../../../ui/OptionalPart'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
 import styles from './CompetitionDetails.module.css'
 import { CompetitionStrip } from './CompetitionStrip'
@@ -52,7 +51,7 @@ export function CompetitionDetails(props: CompetitionDetailsProps) {
 const Cards = ({ id, name, season, isNewestSeason }: CompetitionDetailsProps) => (
   <>
     <InfoCard id={id} isNewestSeason={isNewestSeason} />
-    <FeaturedMatches id={id} />
+    <MatchCarousel query={featuredMatches(id)} />
     {season === undefined && <div className={styles.waiting} />}
     {season && (
       <>
@@ -78,15 +77,6 @@ const Cards = ({ id, name, season, isNewestSeason }: CompetitionDetailsProps) =>
     <TopTournamentsStrip />
   </>
 )
-
-function FeaturedMatches({ id }: { id: number }) {
-  const query = useQuery(featuredMatches(id))
-  return (
-    <OptionalPart query={query} placeholder={<MatchCarousel />}>
-      {(events) => !!events.length && <MatchCarousel events={events} at={query.dataUpdatedAt} />}
-    </OptionalPart>
-  )
-}
 
 interface OfSeason {
   season: CompetitionSeason

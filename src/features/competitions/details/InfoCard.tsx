@@ -67,7 +67,7 @@ const Winner = ({ team, label, titles }: WinnerProps) => (
       <span className={styles.team}>{team.name}</span>
       <CountryLine country={team.country} />
       <span className={styles.titles}>
-        {label}
+        <bdi>{label}</bdi>
         <img src={cup} width={16} height={16} alt="" />
         <b>{titles ?? '-'}</b>
       </span>

@@ -37,7 +37,7 @@ const Cards = ({ id, name, managerId, isOwn }: TeamInfoProps) => (
   <>
     {isOwn ? <BuzzerTilesStrip /> : <InfoCard id={id} />}
     <LastGames teamId={id} />
-    <PresentMatches id={id} />
+    <MatchCarousel query={teamPresent(id)} />
     {name && <NewsSection about={name} />}
     {isOwn && <InfoCard id={id} />}
     <SquadStrip teamId={id} />
@@ -48,15 +48,6 @@ const Cards = ({ id, name, managerId, isOwn }: TeamInfoProps) => (
     <TopTournamentsStrip />
   </>
 )
-
-function PresentMatches({ id }: { id: number }) {
-  const query = useQuery(teamPresent(id))
-  return (
-    <OptionalPart query={query} placeholder={<MatchCarousel />}>
-      {(events) => !!events.length && <MatchCarousel events={events} at={query.dataUpdatedAt} />}
-    </OptionalPart>
-  )
-}
 
 const Competitions = ({ id }: { id: number }) => (
   <OptionalPart query={useQuery(teamCompetitions(id))} placeholder={null}>
