@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { refreshNews } from '../../data/news'
 import type { Event } from '../../data/records/event'
 import { refreshTeam, teamDetails, teamMatchesPath } from '../../data/team'
 import { text } from '../../l10n/text'
@@ -39,7 +40,7 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
     <TabbedPage
       isLoud
       name={knownName ?? '-'}
-      onRefresh={() => refreshTeam(id)}
+      onRefresh={() => Promise.all([refreshTeam(id), refreshNews()])}
       header={
         <EntityHeader
           isRoot={isOwn}

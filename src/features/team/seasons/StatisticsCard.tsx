@@ -59,7 +59,10 @@ const rows = [
   ['corners_per_game', average('corners')],
   ['penalties_committed', ratio('penaltyGoalsConceded', 'penaltiesCommited')],
   ['offsides_per_game', average('offsides')],
-  ['ball_possession', (all) => `${decimals(all.averageBallPossession, 1)} %`],
+  [
+    'ball_possession',
+    ({ averageBallPossession: share }) => (share === undefined ? '-' : `${decimals(share, 1)} %`),
+  ],
   ['yellow_cards_per_game', average('yellowCards')],
   ['red_cards', total('redCards')],
 ] as const satisfies readonly (readonly [string, (all: Statistics) => string])[]
