@@ -87,7 +87,7 @@ function Eleven({ season, roundId }: TeamOfTheWeekProps & { roundId: number }) {
               draw={({ player, team, rating }) => (
                 <PitchPlayer
                   player={player}
-                  rating={rating === null ? null : Number(rating)}
+                  rating={Number(rating) || null}
                   number={player?.jerseyNumber}
                 >
                   <TeamCrest id={team?.id} size={21} className={styles.crest} />
