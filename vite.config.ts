@@ -1,4 +1,5 @@
 /// <reference types="vitest/config" />
+import { createHash } from 'node:crypto'
 import { readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
@@ -6,14 +7,39 @@ import react from '@vitejs/plugin-react'
 import { defineConfig, type Plugin } from 'vite'
 import { shipScreenTexts } from './src/l10n/shipScreenTexts.ts'
 
+const serviceWorker = 'service-worker.js'
+
 export default defineConfig({
-  plugins: [react(), shipScreenTexts(), compressed()],
+  plugins: [react(), shipScreenTexts(), listBuiltFiles(), compressed()],
+  // Its name must stay the same, or an old version would never hear of a new one.
+  worker: { rolldownOptions: { output: { entryFileNames: serviceWorker } } },
   build: {
     // Small pictures stay files: the page's content policy and its cache both like that better.
     assetsInlineLimit: 0,
   },
   test: { include: ['{src,server,sample-service,bench}/**/*.test.{ts,tsx}'] },
 })
+
+/** Tells the service worker which files the app has, for it to keep them on the device. */
+function listBuiltFiles(): Plugin {
+  return {
+    name: 'list-built-files',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_options, { [serviceWorker]: worker, 'index.html': page, ...assets }) {
+        if (worker?.type !== 'asset' || page?.type !== 'asset') throw new Error('A file is missing')
+        // The names of the others hold a hash of their content.
+        const revision = createHash('sha256').update(page.source).digest('hex')
+        const files = [
+          { url: '/index.html', revision },
+          ...Object.keys(assets).map((name) => ({ url: `/${name}`, revision: null })),
+        ]
+        worker.source = String(worker.source).replace('__BUILT_FILES__', JSON.stringify(files))
+      },
+    },
+  }
+}
 
 /** Puts a compressed copy beside each built text file, so that the server need not do it. */
 function compressed(): Plugin {

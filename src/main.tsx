@@ -11,6 +11,7 @@ import { followRemoteConfig } from './app/remoteConfig'
 import { applyTheme } from './app/settings'
 import { followDeviceLanguage } from './l10n/locale'
 import { startNavigation } from './navigation/navigation'
+import { keepAppOnDevice } from './platform/serviceWorker'
 
 const longestWait = 1000
 
@@ -28,6 +29,7 @@ async function start(root: HTMLElement) {
   createRoot(root).render(<RootElement />)
   followRemoteConfig()
   countLaunch()
+  keepAppOnDevice()
 }
 
 const root = document.getElementById('root')

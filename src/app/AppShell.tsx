@@ -6,6 +6,7 @@ import { ArticleSheet } from '../ui/ArticleSheet'
 import { Notice } from '../ui/notice'
 import styles from './AppShell.module.css'
 import { BottomBar } from './BottomBar'
+import { OfflineBar } from './OfflineBar'
 import { renderPage } from './openedPages'
 import { preloadScreens } from './preloadScreens'
 import { ScreenFrame } from './ScreenFrame'
@@ -47,7 +48,10 @@ export function AppShell() {
         <Notice />
         <ArticleSheet />
       </main>
-      <BottomBar />
+      <div className={styles.foot}>
+        <OfflineBar />
+        <BottomBar />
+      </div>
       <WindowTitle />
     </div>
   )

@@ -10,7 +10,9 @@ const minute = 60_000
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
+      // Asks even without a connection, which a service on this device doesn't need.
       networkMode: 'always',
+      refetchOnReconnect: true,
       retry: false,
       staleTime: 5 * minute,
       gcTime: 30 * minute,

@@ -1,4 +1,5 @@
 import { config } from '../config'
+import { checkConnection } from './connection'
 import type { JsonObject } from './record'
 
 /** The outcome of every request. Failures are values: callers test `isError`, nothing throws. */
@@ -64,6 +65,9 @@ export async function getJson(path: string, signal?: AbortSignal): Promise<JsonA
     headers,
     redirect: 'error',
     signal: signal ? AbortSignal.any([signal, timeout]) : timeout,
+  }).catch((error) => {
+    if (!signal?.aborted) checkConnection()
+    throw error
   })
   const { status, statusText } = response
   if (status !== 200) {

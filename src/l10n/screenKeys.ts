@@ -219,6 +219,7 @@ export const screenKeys = [
   'nicaragua',
   'niger',
   'nigeria',
+  'no_internet_info_title',
   'none',
   'north_and_central_america',
   'north_macedonia',

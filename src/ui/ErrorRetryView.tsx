@@ -1,5 +1,7 @@
 import { fixed } from '../l10n/fixedTexts'
+import { text } from '../l10n/text'
 import styles from './ErrorRetryView.module.css'
+import { useIsOnline } from './useIsOnline'
 
 interface ErrorRetryViewProps {
   message?: string
@@ -7,9 +9,10 @@ interface ErrorRetryViewProps {
 }
 
 export function ErrorRetryView({ message = fixed.error, onRetry }: ErrorRetryViewProps) {
+  const isOnline = useIsOnline()
   return (
     <div className={styles.view} role="alert">
-      <p>{message}</p>
+      <p>{isOnline ? message : text('no_internet_info_title')}</p>
       <button type="button" className={styles.retry} onClick={onRetry}>
         {fixed.tryAgain}
       </button>

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query'
 import { whenIdle } from '../platform/whenIdle'
 
 /** How many pictures are on their way at once. */
@@ -7,6 +8,7 @@ const margin = '400px'
 
 const addresses = new WeakMap<Element, string>()
 const waiting = new Set<HTMLImageElement>()
+const missing = new Set<HTMLImageElement>()
 const shownBefore = new Set<string>()
 let underWay = 0
 
@@ -21,6 +23,12 @@ const observer = new IntersectionObserver(
   { rootMargin: margin },
 )
 
+onlineManager.subscribe((isOnline) => {
+  if (!isOnline) return
+  for (const image of missing) observer.observe(image)
+  missing.clear()
+})
+
 const loadWhenIdle = () => whenIdle(loadNext, { timeout: 1000 })
 
 function loadNext(): void {
@@ -30,9 +38,10 @@ function loadNext(): void {
     forget(image)
     if (!address) continue
     underWay += 1
-    const ended = () => {
+    const ended = ({ type }: Event) => {
       image.removeEventListener('load', ended)
       image.removeEventListener('error', ended)
+      if (type === 'error') missing.add(image)
       underWay -= 1
       loadWhenIdle()
     }
@@ -44,6 +53,7 @@ function loadNext(): void {
 
 function forget(image: HTMLImageElement): void {
   waiting.delete(image)
+  missing.delete(image)
   observer.unobserve(image)
 }
 

@@ -1,0 +1,103 @@
+import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import { startServer } from '../server/server'
+import { expect, test } from './fixtures'
+
+test.use({ serviceWorkers: 'allow', allowedErrors: /ERR_CONNECTION_REFUSED|ERR_FAILED/ })
+
+// The browser fetches the whole app, one file after the other.
+test.describe.configure({ timeout: 90_000 })
+
+const appFolder = `${process.env.JOURNEYS_FOLDER}/app`
+
+const nextMark = 'meta[name=next-version]'
+
+const isKept = (page: Page) => page.evaluate(async () => !!(await navigator.serviceWorker.ready))
+const openTab = (page: Page, name: string) =>
+  page.getByRole('navigation').getByRole('button', { name }).click()
+
+test('the browser offers to install the app', async ({ page, context }) => {
+  await page.goto('/')
+  await isKept(page)
+  const browser = await context.newCDPSession(page)
+  const { installabilityErrors } = await browser.send('Page.getInstallabilityErrors')
+  // A test's browser keeps nothing, and so installs nothing.
+  const reasons = installabilityErrors.map(({ errorId }) => errorId)
+  expect(reasons.filter((reason) => reason !== 'in-incognito')).toEqual([])
+})
+
+test('without a connection the app starts, says so, and gets its data later by itself', async ({
+  page,
+  server,
+}) => {
+  await page.goto('/')
+  await isKept(page)
+  await server.close()
+
+  await page.goto('/live')
+  await expect(page.getByRole('alert')).toContainText('No internet connection')
+  await openTab(page, 'Following')
+  await expect(page.getByRole('button', { name: 'Real Madrid' }).first()).toBeVisible()
+  await openTab(page, 'Live')
+
+  const port = Number(new URL(server.address).port)
+  const back = await startServer({ host: '127.0.0.1', port, app: appFolder })
+  await expect(page.getByRole('button', { name: /^Portugal/ }).first()).toBeVisible({
+    timeout: 15_000,
+  })
+  await expect(page.getByText('No internet connection')).toBeHidden()
+  await back.close()
+})
+
+test('a new version waits until the app is closed, and the old one stays whole', async ({
+  context,
+}, { outputDir }) => {
+  const folder = `${outputDir}/app`
+  cpSync(appFolder, folder, { recursive: true })
+  const server = await startServer({ host: '127.0.0.1', app: folder })
+  const page = await context.newPage()
+  await page.goto(`${server.address}/live`)
+  await isKept(page)
+
+  publishNextVersion(folder)
+  await page.evaluate(async () => {
+    const registration = await navigator.serviceWorker.ready
+    await registration.update()
+    while (!registration.waiting) await new Promise((resolve) => setTimeout(resolve, 50))
+  })
+  for (const look of ['still open', 'loaded again']) {
+    await expect(page.locator(nextMark), look).toHaveCount(0)
+    await page.getByRole('button', { name: 'Premier League' }).first().click()
+    await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
+    await page.goBack()
+    await page.reload()
+  }
+  await page.close()
+
+  await expect(async () => {
+    const started = await context.newPage()
+    await started.goto(server.address)
+    const marks = await started.locator(nextMark).count()
+    await started.close()
+    expect(marks).toBe(1)
+  }).toPass()
+  await server.close()
+})
+
+/** Changes the page and takes away a file that only the old version has. */
+function publishNextVersion(folder: string): void {
+  const change = (name: string, from: string | RegExp, to: string) => {
+    const path = `${folder}/${name}`
+    const old = readFileSync(path, 'utf8')
+    const next = old.replace(from, to)
+    expect(next !== old, `${from} is in ${name}`).toBe(true)
+    writeFileSync(path, next)
+    for (const packed of ['br', 'gz']) rmSync(`${path}.${packed}`, { force: true })
+  }
+  for (const name of readdirSync(`${folder}/assets`)) {
+    if (/^CompetitionPage.*\.js/.test(name)) rmSync(`${folder}/assets/${name}`)
+  }
+  change('index.html', '<head>', '<head><meta name="next-version" />')
+  change('service-worker.js', /"revision":"\w+"/, '"revision":"next"')
+  change('service-worker.js', /\{"url":"\/assets\/CompetitionPage[^}]*js"[^}]*\},/, '')
+}
