@@ -10,7 +10,7 @@ import styles from './SquadStrip.module.css'
 
 /** All players of a team, side by side. */
 export const SquadStrip = ({ teamId }: { teamId: number }) => (
-  <OptionalCard query={teamSquad(teamId)} title={text('all_players')} height="7.25rem">
+  <OptionalCard query={teamSquad(teamId)} title={text('all_players')} height="6.75rem">
     {(players) =>
       !!players.length && (
         <Strip bare className={styles.strip}>
