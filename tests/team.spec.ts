@@ -197,9 +197,9 @@ test.describe('out of a hostile page', () => {
 })
 
 test.describe('with requests failing', () => {
-  test.use({ allowedErrors: /\/(team|manager)\// })
+  test.use({ allowedErrors: /\/(team|manager|news)\// })
 
-  test('each takes its card along; the squad says so, and the team itself, until a retry', async ({
+  test('each takes its card along; tabs without any, and the team itself, say so until a retry', async ({
     page,
     server: { sample },
   }) => {
@@ -209,6 +209,7 @@ test.describe('with requests failing', () => {
     for (const side of ['performance', 'players', 'unique-tournaments', 'media', 'events/next/0']) {
       sample.setFault(`${path}/${side}`, 'error')
     }
+    sample.setFault('/news/search', 'error')
     for (const side of [`${path}/transfers`, `/manager/${team.manager?.id}`]) {
       sample.setFault(side, 'nonsense')
     }
@@ -217,7 +218,7 @@ test.describe('with requests failing', () => {
     await expect(info.getByText(team.venue?.stadium?.name ?? '')).toBeVisible()
     // The last matches are there without the next ones.
     await expect(rowOf(info, events.at(-1) as Event)).toBeInViewport()
-    await expect(info.getByRole('heading')).toHaveText(['Info', 'News', 'Tournaments'])
+    await expect(info.getByRole('heading')).toHaveText(['Info', 'Tournaments'])
 
     const again = page.getByRole('button', { name: 'Try again' })
     await openTab(page, 'Players')
@@ -225,6 +226,15 @@ test.describe('with requests failing', () => {
     sample.setFault(`${path}/players`, null)
     await again.click()
     await expect(panel(page, 'Players').getByRole('row').nth(11)).toBeVisible()
+    await openTab(page, 'News')
+    await expect(page.getByRole('alert')).toContainText('AN ERROR OCCURRED')
+    sample.setFault('/news/search', null)
+    await again.click()
+    await expect(
+      panel(page, 'News')
+        .getByRole('button', { name: team.name ?? '' })
+        .first(),
+    ).toBeVisible()
 
     sample.setFault(path, 'error')
     await page.reload()
