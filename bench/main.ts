@@ -1,10 +1,12 @@
 import { benchDayList } from './dayList'
+import { benchExplore } from './explore'
 import type { Figure } from './figure'
 import { benchFirstScreen } from './firstScreen'
 import { benchLiveHour } from './liveHour'
 import { benchLiveRefresh } from './liveRefresh'
 import { benchManyFans } from './manyFans'
 import { benchRecords } from './records'
+import { benchSearch } from './search'
 import { benchSeasonList } from './seasonList'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
@@ -15,6 +17,8 @@ const benches: (() => Promise<Figure[]>)[] = [
   benchSeasonList,
   benchLiveRefresh,
   benchLiveHour,
+  benchExplore,
+  benchSearch,
   benchManyFans,
 ]
 

@@ -162,7 +162,7 @@ test.describe('with the service down', () => {
     setFaults('error')
     await tab(page, 'Explore').click()
     await expect(opens(page, 'England')).toBeVisible()
-    await expect(opens(page, 'Albania')).toBeHidden()
+    await expect(opens(page, 'Croatia')).toBeHidden()
     setFaults(null)
     await again.click()
     await expect(opens(page, 'Croatia')).toBeVisible()

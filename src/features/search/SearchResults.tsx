@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { useEffect, useLayoutEffect, useRef } from 'react'
+import { queryClient } from '../../data/queryClient'
 import { type SearchResult, searchResults } from '../../data/search'
 import { text } from '../../l10n/text'
 import { BallLoadingView } from '../../ui/BallLoadingView'
@@ -13,20 +14,22 @@ const pause = 400
 
 /** What is found for a text. What was found before stays to be read until there is an answer. */
 export function SearchResults({ query }: { query: string }) {
-  const [asked, ask] = useState('')
+  const search = searchResults(query)
+  const answer = useQuery({
+    ...search,
+    enabled: false,
+    placeholderData: (before) => (before?.length ? before : undefined),
+  })
+
+  // Asking from the timer itself saves the time that it takes to draw the page first.
   useEffect(() => {
-    const timer = setTimeout(ask, pause, query)
+    const timer = setTimeout(() => queryClient.prefetchQuery(search), pause)
     return () => clearTimeout(timer)
   }, [query])
 
-  const answer = useQuery({
-    ...searchResults(query),
-    enabled: asked === query,
-    placeholderData: (before) => (before?.length ? before : undefined),
-  })
   return (
     <Scroller>
-      {asked !== query && !answer.data ? (
+      {answer.isPending ? (
         <BallLoadingView />
       ) : (
         <Loaded query={answer}>
