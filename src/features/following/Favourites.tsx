@@ -82,7 +82,7 @@ function FavouriteTile({ entry }: { entry: SavedEntry }) {
           id={entity.id}
           name={entity.name}
           picture={<Picture id={entity.id} size={46} />}
-          width={74}
+          width={77}
         />
       )}
     </Removable>
