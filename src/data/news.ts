@@ -1,6 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
 import { config } from '../config'
-import { refresh } from './answerTo'
 import { errorMessage, path } from './request'
 
 const missing = '-'
@@ -55,9 +54,6 @@ function itemsOf(page: string, address: string): NewsItem[] {
     }
   })
 }
-
-/** Asks anew for the news that are looked at. */
-export const refreshNews = () => refresh('/news')
 
 /** The address of a picture, as it stands in a strip or twice as large. */
 export function newsPictureUrl(picture: string, isLarge: boolean): string {

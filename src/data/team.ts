@@ -39,5 +39,6 @@ export const teamCompetitions = (id: number) =>
 
 export const teamMedia = (id: number) => answerTo(path`/team/${id}/media`, mediaOf)
 
-/** Asks anew for everything on the page of a team. */
-export const refreshTeam = (id: number) => refresh(path`/team/${id}`)
+/** Asks anew for everything on the page of a team: its tables, its coach and its news are elsewhere. */
+export const refreshTeam = (id: number) =>
+  refresh(path`/team/${id}`, '/tournament', '/manager', '/news')

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { refreshNews } from '../../data/news'
 import type { Event } from '../../data/records/event'
 import { refreshTeam, teamDetails, teamMatchesPath } from '../../data/team'
 import { text } from '../../l10n/text'
@@ -40,7 +39,7 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
     <TabbedPage
       isLoud
       name={knownName ?? '-'}
-      onRefresh={() => Promise.all([refreshTeam(id), refreshNews()])}
+      onRefresh={() => refreshTeam(id)}
       header={
         <EntityHeader
           isRoot={isOwn}
