@@ -24,13 +24,17 @@ export const TeamSquad = ({ id }: { id: number }) => (
           <table className={styles.squad}>
             <thead>
               <tr>
-                <th scope="col">N°</th>
+                <th scope="col">
+                  <bdi>N°</bdi>
+                </th>
                 <th scope="col" className={styles.player}>
                   {text('player')}
                 </th>
                 <th scope="col">{text('club')}</th>
                 <th scope="col">{fixed.flag}</th>
-                <th scope="col">{fixed.marketValue}</th>
+                <th scope="col">
+                  <bdi>{fixed.marketValue}</bdi>
+                </th>
               </tr>
             </thead>
             <tbody>
@@ -84,7 +88,9 @@ function Row({ player }: { player: PlayerDetails }) {
       <td>
         <CountryFlag alpha2={player.country?.alpha2} size={26} />
       </td>
-      <td className={styles.value}>{marketValueText(player.proposedMarketValue)}</td>
+      <td className={styles.value}>
+        <bdi>{marketValueText(player.proposedMarketValue)}</bdi>
+      </td>
     </tr>
   )
 }

@@ -32,6 +32,6 @@ const PlayerTile = ({ player }: { player: PlayerDetails }) => (
       {player.shirtNumber !== null && `#${player.shirtNumber}`}
     </span>
     <span className={styles.name}>{player.shortName ?? player.name ?? '-'}</span>
-    <span className={styles.value}>{marketValueText(player.proposedMarketValue)}</span>
+    <bdi className={styles.value}>{marketValueText(player.proposedMarketValue)}</bdi>
   </PageButton>
 )

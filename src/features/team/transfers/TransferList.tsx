@@ -38,7 +38,7 @@ function Row({ transfer }: { transfer: Transfer }) {
           />
           <IconArrowRight className={styles.arrow} size={20} aria-hidden />
           <TeamCrest id={transferTo?.id} size={28} alt={transferTo?.name ?? toTeamName ?? '-'} />
-          <span className={styles.fee}>{transfer.transferFeeDescription ?? '-'}</span>
+          <bdi className={styles.fee}>{transfer.transferFeeDescription ?? '-'}</bdi>
         </span>
       </PageButton>
     </li>
