@@ -16,13 +16,14 @@ import { keepAppOnDevice } from './platform/serviceWorker'
 const longestWait = 1000
 
 /**
- * The first screen draws with what the device keeps and in its language. What is slow to come
- * doesn't keep the screen back: it is taken up when it is there.
+ * The first screen waits for the device's language, though not for long: one that is late is taken
+ * up when it is there. So is what the device keeps, mostly while the start picture still stands.
  */
 async function start(root: HTMLElement) {
   applyTheme()
+  openStores()
   await Promise.race([
-    Promise.all([openStores(), followDeviceLanguage()]),
+    followDeviceLanguage(),
     new Promise((resolve) => setTimeout(resolve, longestWait)),
   ])
   startNavigation()

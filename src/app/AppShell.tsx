@@ -1,4 +1,4 @@
-import { Activity, useEffect, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { useNavigation } from '../navigation/navigation'
 import { PageStack } from '../navigation/PageStack'
 import type { Tab } from '../navigation/pages'
@@ -41,9 +41,13 @@ export function AppShell() {
         {roots
           .filter(({ name }) => visited.current.has(name))
           .map(({ name, root }) => (
-            <Activity key={name} mode={name === tab ? 'visible' : 'hidden'}>
-              <PageStack tab={name} root={root} renderPage={renderPage} />
-            </Activity>
+            <PageStack
+              key={name}
+              tab={name}
+              isInFront={name === tab}
+              root={root}
+              renderPage={renderPage}
+            />
           ))}
         <Notice />
         <ArticleSheet />

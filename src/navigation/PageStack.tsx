@@ -1,10 +1,19 @@
-import { Activity, memo, type ReactNode, useEffect, useRef, useState } from 'react'
+import {
+  Activity,
+  memo,
+  type ReactNode,
+  useDeferredValue,
+  useEffect,
+  useRef,
+  useState,
+} from 'react'
 import { hasLeft, type OpenPage, useNavigation } from './navigation'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
 
 interface PageStackProps {
   tab: Tab
+  isInFront: boolean
   root: ReactNode
   renderPage: (page: OpenPage) => ReactNode
 }
@@ -13,7 +22,7 @@ interface PageStackProps {
  * A tab's root with the pages opened over it. Only the top one is shown; those below keep their
  * state and scroll position. While a page slides in or out, the one below it can be seen too.
  */
-export function PageStack({ tab, root, renderPage }: PageStackProps) {
+export function PageStack({ tab, isInFront, root, renderPage }: PageStackProps) {
   const stack = useNavigation((state) => state.stacks[tab])
   const leaving = useNavigation((state) => (state.tab === tab ? state.leaving : null))
   const top = stack.at(-1)
@@ -35,15 +44,15 @@ export function PageStack({ tab, root, renderPage }: PageStackProps) {
   return (
     <>
       {layers.map((page, index) => (
-        <Activity key={page?.key ?? 'root'} mode={index >= shownFrom ? 'visible' : 'hidden'}>
-          <Layer
-            isTop={page === (top ?? null)}
-            motion={page ? motionOf(page) : undefined}
-            onSettled={() => page && settle(page)}
-          >
-            {page ? <Content page={page} renderPage={renderPage} /> : root}
-          </Layer>
-        </Activity>
+        <Layer
+          key={page?.key ?? 'root'}
+          isShown={isInFront && index >= shownFrom}
+          isTop={page === (top ?? null)}
+          motion={page ? motionOf(page) : undefined}
+          onSettled={() => page && settle(page)}
+        >
+          {page ? <Content page={page} renderPage={renderPage} /> : root}
+        </Layer>
       ))}
       {isMoving && <div className={styles.shield} />}
     </>
@@ -57,24 +66,30 @@ const Content = memo(
 )
 
 interface LayerProps {
+  isShown: boolean
   isTop: boolean
   motion: 'entering' | 'leaving' | undefined
   onSettled: () => void
   children: ReactNode
 }
 
-function Layer({ isTop, motion, onSettled, children }: LayerProps) {
+/**
+ * It comes and goes at once, as the browser keeps what it has drawn. What its content does by itself,
+ * such as requests, stops and goes on a moment later.
+ */
+function Layer({ isShown, isTop, motion, onSettled, children }: LayerProps) {
+  const isAwake = useDeferredValue(isShown)
   const layer = useRef<HTMLDivElement>(null)
   const lastFocused = useRef<HTMLElement>(null)
-  const covered = useRef(false)
+  const isSettled = isTop && !motion
+  const wasSettled = useRef(isSettled)
 
   // The keyboard and the screen reader go along: into an opened page, and back to where they were.
   useEffect(() => {
-    if (isTop && motion === 'entering') {
-      if (!layer.current?.matches(':focus-within')) layer.current?.focus({ preventScroll: true })
-    } else if (isTop && covered.current) lastFocused.current?.focus({ preventScroll: true })
-    covered.current = !isTop
-  }, [isTop, motion])
+    const element = lastFocused.current ?? layer.current
+    if (isSettled && !wasSettled.current) element?.focus({ preventScroll: true })
+    wasSettled.current = isSettled
+  }, [isSettled])
 
   useEffect(() => {
     if (!motion) return
@@ -86,14 +101,15 @@ function Layer({ isTop, motion, onSettled, children }: LayerProps) {
     // biome-ignore lint/a11y/noStaticElementInteractions: it only notes what has the focus
     <div
       ref={layer}
-      className={`${styles.layer} ${motion ? styles[motion] : ''}`}
+      className={`${styles.layer} ${isShown ? '' : styles.away} ${motion ? styles[motion] : ''}`}
       tabIndex={-1}
-      inert={!isTop}
       onFocus={({ target }) => {
         lastFocused.current = target
       }}
     >
-      {children}
+      <Activity mode={isAwake ? 'visible' : 'hidden'}>
+        <div className={styles.content}>{children}</div>
+      </Activity>
     </div>
   )
 }

@@ -63,10 +63,12 @@ export function keepInPage(choice: Partial<Page>): void {
   matchHistory()
 }
 
+const isNamed = (name: string) => !!name && name !== '-'
+
 /** A page that was opened by its address has no name until it says so. */
 export function namePage(name: string): void {
   const page = topPage(getState())
-  if (name && page && 'name' in page && !page.name) keepInPage({ name })
+  if (isNamed(name) && page && 'name' in page && !isNamed(page.name)) keepInPage({ name })
 }
 
 /** Opens a tab as it was left. The tab that is open already goes back to its root, or to its top. */
@@ -78,8 +80,15 @@ export function openTab(tab: Tab): void {
   matchHistory()
 }
 
-/** One step back, as the browser's button and the phone's key do it. */
-export const goBack = () => history.back()
+/** One step back, as the browser's button and the phone's key do it, but without a wait for them. */
+export function goBack(): void {
+  if (depthOf(getState())) {
+    stepBack()
+    matchHistory()
+  } else {
+    history.back()
+  }
+}
 
 /** Called by a page that has slid out. */
 export const hasLeft = (key: number) =>
@@ -111,11 +120,11 @@ function matchHistory(): void {
   }
   const address = addressOf({ tab: place.tab, page: topPage(place) ?? null })
   const entry = (at: number): Entry => ({ depth: at, tab: place.tab, stacks: place.stacks })
+  if (depth === wanted) history.replaceState(entry(depth), '', address)
   while (depth < wanted) {
     depth += 1
     history.pushState(entry(depth), '', address)
   }
-  history.replaceState(entry(depth), '', address)
 }
 
 function followHistory({ state }: PopStateEvent): void {

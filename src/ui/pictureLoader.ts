@@ -64,7 +64,8 @@ function forget(image: HTMLImageElement): void {
  */
 export function loadPicture(image: HTMLImageElement, address: string): () => void {
   if (shownBefore.has(address)) {
-    image.src = address
+    // A picture that comes back into sight would load and decode anew.
+    if (image.getAttribute('src') !== address) image.src = address
     return () => {}
   }
   addresses.set(image, address)

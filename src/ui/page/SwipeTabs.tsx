@@ -86,15 +86,21 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
     return () => observer.disconnect()
   }, [])
 
+  const isFirst = useRef(true)
+
   // A header that is shrunk stays so on the way to the next panel, and the other way round.
   useLayoutEffect(() => {
-    if (header) alignScrollers(pager.current, selected)
+    if (header && !isFirst.current) alignScrollers(pager.current, selected)
   }, [inSight])
 
-  const isFirst = useRef(true)
   useLayoutEffect(() => {
     const element = pager.current
     if (!element) return
+    // What has just been made stands where it should.
+    if (isFirst.current && !selected) {
+      isFirst.current = false
+      return
+    }
     if (header) alignScrollers(element, shown.current)
     const far = Math.abs(selected - shown.current) > 1
     const behavior = isFirst.current || far ? 'instant' : 'smooth'
@@ -109,7 +115,9 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
 
   // The font comes late and moves the tabs; the selected one stays in sight.
   useEffect(() => {
-    document.fonts.ready.then(() => showTab(strip.current, shown.current, 'instant'))
+    const show = () => showTab(strip.current, shown.current, 'instant')
+    document.fonts.addEventListener('loadingdone', show)
+    return () => document.fonts.removeEventListener('loadingdone', show)
   }, [])
 
   // Out of sight the browser may forget where the panels stood.
