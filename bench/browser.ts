@@ -9,29 +9,45 @@ import { findOrInstallChromium } from '../tests/chromium'
 /** How much slower a phone of the middle class is than the machine of a developer. */
 const cpuSlowdown = 4
 
-/** Measures something in the built app, in a browser as slow as a phone's. */
-export async function inPhoneBrowser<T>(
-  measure: (page: Page, server: RunningServer) => Promise<T>,
-): Promise<T> {
+/** A new browser is busy with itself at first, which would count as the app's time. */
+const browserStart = 3000
+
+/** Builds the app and serves it for as long as something is measured. */
+export async function withBuiltApp<T>(measure: (server: RunningServer) => Promise<T>): Promise<T> {
   const folder = mkdtempSync(join(tmpdir(), 'verdigrove-bench-'))
   await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
   const server = await startServer({ host: '127.0.0.1', app: folder })
+  try {
+    return await measure(server)
+  } finally {
+    await server.close()
+    rmSync(folder, { recursive: true })
+  }
+}
+
+/** Opens a new browser that is as slow as a phone's and knows nothing of the app. */
+export async function inNewBrowser<T>(
+  { address }: RunningServer,
+  measure: (page: Page) => Promise<T>,
+): Promise<T> {
   const browser = await chromium.launch({ executablePath: findOrInstallChromium() })
   try {
     const page = await browser.newPage({
-      baseURL: server.address,
+      baseURL: address,
       viewport: { width: 390, height: 844 },
       isMobile: true,
       hasTouch: true,
       serviceWorkers: 'block',
     })
+    await page.waitForTimeout(browserStart)
     const session = await page.context().newCDPSession(page)
     await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown })
-    await session.send('Network.setCacheDisabled', { cacheDisabled: true })
-    return await measure(page, server)
+    return await measure(page)
   } finally {
     await browser.close()
-    await server.close()
-    rmSync(folder, { recursive: true })
   }
 }
+
+/** Measures something in the built app, in a browser as slow as a phone's. */
+export const inPhoneBrowser = <T>(measure: (page: Page, server: RunningServer) => Promise<T>) =>
+  withBuiltApp((server) => inNewBrowser(server, (page) => measure(page, server)))

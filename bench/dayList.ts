@@ -1,8 +1,8 @@
 import type { SampleService } from '../sample-service/index'
 import { ask } from '../tests/matches'
 import { inPhoneBrowser } from './browser'
+import { emptyWhileFlung } from './emptyWhileFlung'
 import type { Figure } from './figure'
-import { framesWhileScrolling } from './framesWhileScrolling'
 
 const millisecondsOfDay = 24 * 3_600_000
 
@@ -23,14 +23,7 @@ export const benchDayList = () =>
     })
     await page.waitForTimeout(2000)
 
-    return [
-      {
-        name: `Frames a second, scrolling through ${matches} matches`,
-        value: await framesWhileScrolling(page),
-        unit: '/s',
-        yardstick: { name: 'what a phone shows', value: 60 },
-      },
-    ]
+    return [await emptyWhileFlung(page, `${matches} matches of a day`)]
   })
 
 async function busiestDay(sample: SampleService) {

@@ -1,6 +1,6 @@
 import { inPhoneBrowser } from './browser'
+import { emptyWhileFlung } from './emptyWhileFlung'
 import type { Figure } from './figure'
-import { framesWhileScrolling } from './framesWhileScrolling'
 
 /** The longest list of the app: the competitions of every country, unfolded. */
 export const benchExplore = () =>
@@ -12,12 +12,5 @@ export const benchExplore = () =>
     })
     await page.waitForFunction(() => !document.querySelector('[aria-expanded] + div [role=status]'))
     const stars = await page.locator('button[aria-pressed]').count()
-    return [
-      {
-        name: `Frames a second, scrolling through ${stars} competitions`,
-        value: await framesWhileScrolling(page),
-        unit: '/s',
-        yardstick: { name: 'what a phone shows', value: 60 },
-      },
-    ]
+    return [await emptyWhileFlung(page, `${stars} competitions`)]
   })

@@ -1,6 +1,6 @@
 import { inPhoneBrowser } from './browser'
+import { emptyWhileFlung } from './emptyWhileFlung'
 import type { Figure } from './figure'
-import { framesWhileScrolling } from './framesWhileScrolling'
 
 /** All matches of a league's season, after somebody has read to both its ends. */
 export const benchSeasonList = () =>
@@ -16,12 +16,5 @@ export const benchSeasonList = () =>
       await page.waitForTimeout(100)
     }
     await page.waitForTimeout(2000)
-    return [
-      {
-        name: 'Frames a second, scrolling through the 380 matches of a season',
-        value: await framesWhileScrolling(page),
-        unit: '/s',
-        yardstick: { name: 'what a phone shows', value: 60 },
-      },
-    ]
+    return [await emptyWhileFlung(page, '380 matches of a season')]
   })
