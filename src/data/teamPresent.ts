@@ -25,10 +25,11 @@ export const teamPresent = (id: number) =>
     queryFn: async (): Promise<readonly Event[]> => {
       const halves = directions.map((direction) => half(id, direction))
       const answers = await Promise.allSettled(halves.map((each) => queryClient.fetchQuery(each)))
-      if (answers.every(({ status }) => status === 'rejected')) {
-        throw new Error(errorMessage)
-      }
-      return halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? [])
+      if (answers.every(({ status }) => status === 'rejected')) throw new Error(errorMessage)
+      const events = halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? [])
+      // A match that has just ended may stand in both.
+      const ids = new Set<number>()
+      return events.filter(({ id }) => !ids.has(id) && ids.add(id))
     },
     staleTime: 30_000,
     refetchInterval: (query) => {
