@@ -9,16 +9,23 @@ import { shipScreenTexts } from './src/l10n/shipScreenTexts.ts'
 
 const serviceWorker = 'service-worker.js'
 
-export default defineConfig({
-  plugins: [react(), shipScreenTexts(), listBuiltFiles(), compressed()],
+export default defineConfig(({ mode }) => ({
+  plugins: [
+    react(),
+    shipScreenTexts(),
+    listBuiltFiles(),
+    mode === 'android' ? forPhone() : compressed(),
+  ],
   // Its name must stay the same, or an old version would never hear of a new one.
   worker: { rolldownOptions: { output: { entryFileNames: serviceWorker } } },
+  // The Android project holds a built page, which is none of the sources.
+  optimizeDeps: { entries: 'index.html' },
   build: {
     // Small pictures stay files: the page's content policy and its cache both like that better.
     assetsInlineLimit: 0,
   },
   test: { include: ['{src,server,sample-service,bench}/**/*.test.{ts,tsx}'] },
-})
+}))
 
 /** Tells the service worker which files the app has, for it to keep them on the device. */
 function listBuiltFiles(): Plugin {
@@ -37,6 +44,18 @@ function listBuiltFiles(): Plugin {
         ]
         worker.source = String(worker.source).replace('__BUILT_FILES__', JSON.stringify(files))
       },
+    },
+  }
+}
+
+/** The app in a phone has no server behind it: its addresses must be settled when it is built. */
+function forPhone(): Plugin {
+  return {
+    name: 'for-phone',
+    configResolved({ env }) {
+      for (const name of ['VITE_SERVICE_ADDRESS', 'VITE_STORE_PAGE_ADDRESS']) {
+        if (!env[name]) throw new Error(`The app for a phone needs the setting ${name}`)
+      }
     },
   }
 }

@@ -11,6 +11,7 @@ import { followRemoteConfig } from './app/remoteConfig'
 import { applyTheme } from './app/settings'
 import { followDeviceLanguage } from './l10n/locale'
 import { startNavigation } from './navigation/navigation'
+import { followBackKey } from './platform/backKey'
 import { keepAppOnDevice } from './platform/serviceWorker'
 
 const longestWait = 1000
@@ -27,6 +28,7 @@ async function start(root: HTMLElement) {
     new Promise((resolve) => setTimeout(resolve, longestWait)),
   ])
   startNavigation()
+  followBackKey()
   createRoot(root).render(<RootElement />)
   followRemoteConfig()
   countLaunch()

@@ -101,3 +101,43 @@ function publishNextVersion(folder: string): void {
   change('service-worker.js', /"revision":"\w+"/, '"revision":"next"')
   change('service-worker.js', /\{"url":"\/assets\/CompetitionPage[^}]*js"[^}]*\},/, '')
 }
+
+test('the Android app shares, opens articles and goes back as the phone does', async ({ page }) => {
+  const asked: unknown[] = []
+  await page.exposeFunction('ask', (...what: unknown[]) => void asked.push(what))
+  await page.addInitScript(() => {
+    const ask = (name: string) => (options?: object) => Reflect.get(window, 'ask')(name, options)
+    const onBack = (_event: string, listener: unknown) => Object.assign(window, { back: listener })
+    const Plugins = {
+      App: { addListener: onBack, minimizeApp: ask('leave') },
+      Browser: { open: ask('open') },
+      Share: { share: ask('share') },
+      SplashScreen: { hide: ask('hide the start picture') },
+      SystemBars: { setStyle: ask('match the buttons') },
+    }
+    Object.assign(window, { Capacitor: { Plugins } })
+  })
+  const pressBack = (canGoBack = true) =>
+    page.evaluate((event) => Reflect.get(window, 'back')(event), { canGoBack })
+
+  await page.goto('/')
+  await page.getByRole('button', { name: /Verdigrove in pictures/ }).click()
+  await openTab(page, 'Settings')
+  await page.getByRole('button', { name: 'Share app' }).click()
+  const address = expect.stringContaining('http')
+  await expect.poll(() => asked).toContainEqual(['open', { url: address }])
+  await expect.poll(() => asked).toContainEqual(['share', { title: 'Verdigrove', text: address }])
+  expect(asked).toContainEqual(['hide the start picture', undefined])
+
+  await page.goto('/competition/17')
+  await page.getByRole('button', { name: /^\d\d\/\d\d$/ }).click()
+  const seasons = page.getByRole('dialog')
+  await expect(seasons).toBeVisible()
+  await pressBack()
+  await expect(seasons).toBeHidden()
+  await expect(page).toHaveURL(/competition/)
+  await pressBack()
+  await expect(page).toHaveURL('/')
+  await pressBack(false)
+  await expect.poll(() => asked).toContainEqual(['leave', undefined])
+})

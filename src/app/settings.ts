@@ -1,4 +1,5 @@
 import { create } from 'zustand'
+import { matchNavigationBar } from '../platform/systemSurfaces'
 import { type Box, openBox } from '../storage/box'
 
 /** A mode is stored as its place in this list. */
@@ -70,14 +71,16 @@ export function applyTheme(): void {
     return {
       theme: isDark ? 'dark' : 'light',
       contrast: isDark && highContrast ? 'high' : 'normal',
-    }
+    } as const
   }
   const apply = () => {
     const { theme, contrast } = look()
+    matchNavigationBar(theme)
     if (theme !== dataset.theme || contrast !== dataset.contrast) {
       fade(() => Object.assign(dataset, look()))
     }
   }
+  apply()
   useSettings.subscribe(apply)
   useSettings.subscribe(writeCopy)
   systemDark.addEventListener('change', apply)

@@ -26,7 +26,7 @@ export const newsAbout = (search: string) =>
       const limit = AbortSignal.timeout(answerLimit)
       const answer = await fetch(address, { signal: AbortSignal.any([signal, limit]) })
       if (answer.status !== 200) throw new Error(errorMessage)
-      return itemsOf(await answer.text(), answer.url)
+      return itemsOf(await answer.text(), new URL(address, location.href).href)
     },
   })
 

@@ -1,0 +1,20 @@
+/** @type {import('@capacitor/cli').CapacitorConfig} */
+module.exports = {
+  appId: 'verdigrove.app',
+  appName: 'Verdigrove',
+  webDir: 'www',
+  android: {
+    path: '.',
+    backgroundColor: '#01361d',
+    // The news search has its full page only for a desktop browser.
+    overrideUserAgent:
+      'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Safari/537.36',
+  },
+  plugins: {
+    // Requests go through the phone's own HTTP layer, so that any service can be asked.
+    CapacitorHttp: { enabled: true },
+    // The app hides it once it stands; the time is for one that doesn't get so far.
+    SplashScreen: { launchShowDuration: 5000 },
+    SystemBars: { style: 'DARK', initialViewportFitValueHint: 'cover' },
+  },
+}
