@@ -1,6 +1,6 @@
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { ask, liveMatches, nextGoal, rowOf, scoreOf } from './matches'
+import { ask, headerOf, liveMatches, nextGoal, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -61,6 +61,68 @@ test('a day, its countries, a goal, live only, another day, and back', async ({ 
   await liveOnly.click()
   await liveOnly.click()
   await expect(rowOf(today, after).last()).toBeVisible()
+})
+
+for (const [timezoneId, offset] of [
+  ['Asia/Tokyo', 9],
+  ['America/Lima', -5],
+] as const) {
+  test.describe(`in ${timezoneId}`, () => {
+    test.use({ timezoneId })
+
+    test('a day has all matches of its date there, as many as it says', async ({
+      page,
+      server: { sample },
+    }) => {
+      const dayOf = ({ startTimestamp }: Event) =>
+        new Date((startTimestamp ?? 0) * 1000 + offset * 3_600_000).toISOString().slice(0, 10)
+      const today = new Date(sample.now() + offset * 3_600_000).toISOString().slice(0, 10)
+      await page.goto('/live')
+      const panel = page.getByRole('tabpanel', { name: 'Today' })
+      for (const [id, name] of [
+        [1465, 'Europe'],
+        [1468, 'World'],
+        [31, 'Italy'],
+      ] as const) {
+        const path = `/category/${id}/scheduled-events/${today}`
+        const { events } = await ask<{ events: Event[] }>(sample, path)
+        const matches = events.filter((match) => dayOf(match) === today)
+        const country = panel.getByRole('button', { name: new RegExp(`^${name} `) }).first()
+        if (!matches.length) {
+          await expect(country).toBeHidden()
+          continue
+        }
+        await expect(country).toHaveAccessibleName(new RegExp(` ${matches.length}$`))
+        await country.click()
+        for (const match of matches) await expect(rowOf(panel, match)).toBeVisible()
+        await country.click()
+      }
+    })
+  })
+}
+
+test('kick-offs follow the phone into another time zone', async ({
+  browser,
+  server: { address, sample },
+}) => {
+  // A browser that is told its time zone at the start can't leave it.
+  const phone = await browser.newPage({ timezoneId: undefined })
+  const session = await phone.context().newCDPSession(phone)
+  const fly = (timezoneId: string) => session.send('Emulation.setTimezoneOverride', { timezoneId })
+  const { events } = await ask<{ events: Event[] }>(
+    sample,
+    '/category/1468/scheduled-events/2026-12-31',
+  )
+  const match = events.find(({ status }) => status?.type === 'notstarted') as Event
+  const start = new Date((match.startTimestamp ?? 0) * 1000)
+  const timeIn = (timeZone: string) =>
+    start.toLocaleTimeString('en-GB', { timeZone, hour: '2-digit', minute: '2-digit' })
+
+  await fly('Europe/London')
+  await phone.goto(`${address}/match/${match.id}`)
+  await expect(headerOf(phone)).toContainText(timeIn('Europe/London'))
+  await fly('America/Lima')
+  await expect(headerOf(phone)).toContainText(timeIn('America/Lima'))
 })
 
 test('a tap on a day brings the panel of that day, however quickly others follow', async ({

@@ -103,17 +103,20 @@ test('goals and substitutions come to the line-ups, and nothing moves', async ({
 test.describe('with a request failing', () => {
   test.use({ allowedErrors: /lineups|incidents/ })
 
-  test('the pitch stays empty until the players are known', async ({ page, server }) => {
+  test('the coaches stand alone until the players are known', async ({ page, server }) => {
     const [match] = await matchesWithLineups(server.sample)
     const path = `/event/${match?.id}`
     server.sample.setFault(`${path}/lineups`, 'error')
     server.sample.setFault(`${path}/incidents`, 'error')
     await openLineups(page, match?.id ?? 0)
-    await expect(page.getByText('Lineups: -')).toBeVisible()
+    const panel = page.getByRole('tabpanel', { name: 'Lineups' })
+    const nobody = panel.getByText('Page not data found')
+    await expect(nobody).toBeVisible()
+    await expect(panel.getByText('Coach')).toHaveCount(2)
 
     server.sample.setFault(`${path}/lineups`, null)
     await page.clock.runFor(15_000)
     await expect(page.getByText('Players Substitute')).toBeAttached()
-    await expect(page.getByText('Lineups: -')).toBeHidden()
+    await expect(nobody).toBeHidden()
   })
 })

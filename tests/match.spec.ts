@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { ask, liveMatches, openLiveMatches, rowOf, scoreOf } from './matches'
+import {
+  ask,
+  headerOf,
+  liveMatches,
+  nextGoal,
+  openLiveMatches,
+  rowOf,
+  scoreOf,
+  scorePattern,
+} from './matches'
 
 test.use({ speed: 0 })
 
@@ -60,9 +69,7 @@ test.describe('a match', () => {
     await expect(page.locator('header:visible')).toContainText('Finished')
     await expect(page.getByRole('timer')).toBeHidden()
     const { event } = await ask<{ event: Event }>(sample, `/event/${match.id}`)
-    await expect(page.locator('header').getByRole('status')).toContainText(
-      new RegExp(scoreOf(event).replace(' - ', '\\s+-\\s+')),
-    )
+    await expect(headerOf(page).getByRole('status')).toContainText(scorePattern(event))
 
     // Nothing more will happen, so nothing is asked any more.
     const asked: string[] = []
@@ -79,17 +86,14 @@ test('a tap shows at once what the row knew; other tabs wait for nobody', async 
   const [match] = (await liveMatches(sample)) as [Event]
   await openLiveMatches(page)
   await expect(rowOf(page, match)).toBeVisible()
-  // The service is slow from now on: what shows does not come from it.
-  for (const path of [`/event/${match.id}`, `/event/${match.id}/incidents`]) {
-    sample.setFault(path, 'slow')
+  // The service is silent from now on: what shows does not come from it.
+  for (const path of [`event/${match.id}`, `event/${match.id}/incidents`]) {
+    await page.route(`**/api/v1/${path}`, () => {})
   }
   await rowOf(page, match).click()
-  await expect(page.locator('header').getByRole('status')).toContainText(
-    new RegExp(scoreOf(match).replace(' - ', '\\s+-\\s+')),
-    { timeout: 1000 },
-  )
+  await expect(headerOf(page).getByRole('status')).toContainText(scorePattern(match))
   await page.getByRole('tab', { name: 'Statistics' }).click()
-  await expect(page.getByRole('heading', { name: 'Top Stats' })).toBeVisible({ timeout: 1500 })
+  await expect(page.getByRole('heading', { name: 'Top Stats' })).toBeVisible()
 })
 
 test('the header shrinks as one reads on, and stays so from tab to tab', async ({
@@ -102,7 +106,7 @@ test('the header shrinks as one reads on, and stays so from tab to tab', async (
   const tabs = page.getByRole('tablist').first()
   const head = async () => [
     (await page.getByRole('button', { name: 'Back', exact: true }).boundingBox())?.y,
-    (await page.locator('header').getByRole('status').boundingBox())?.y,
+    (await headerOf(page).getByRole('status').boundingBox())?.y,
     (await tabs.boundingBox())?.y,
   ]
   const [back = 0, score = 0, below = 0] = await head()
@@ -150,4 +154,56 @@ test.describe('with requests failing', () => {
     await page.getByRole('button', { name: 'Try again' }).click()
     await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
   })
+})
+
+test.describe('with the service falling silent', () => {
+  test.use({ allowedErrors: /\/event/ })
+
+  test('a match that is opened again has the last score seen, and its clock stops', async ({
+    page,
+    server: { sample },
+  }) => {
+    const matches = await liveMatches(sample)
+    await openLiveMatches(page)
+    const { before, after } = await nextGoal(sample, matches)
+    const row = rowOf(page, before).last()
+    await expect(row).toContainText(scoreOf(before))
+    await row.click()
+    const header = headerOf(page)
+    await expect(header.getByRole('status')).toContainText(scorePattern(after))
+
+    sample.setFault('/sport/football/events/live', 'error')
+    sample.setFault(`/event/${after.id}`, 'error')
+    await page.getByRole('button', { name: 'Back' }).click()
+    await expect(row).toContainText(scoreOf(before))
+    await row.click()
+    await expect(header.getByRole('status')).toContainText(scorePattern(after))
+
+    await page.clock.runFor(90_000)
+    const stopped = await page.getByRole('timer').textContent()
+    await page.clock.runFor(30_000)
+    await expect(page.getByRole('timer')).toHaveText(stopped ?? '')
+  })
+})
+
+test('an interrupted match keeps its score and its statistics, and goes on', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = (await liveMatches(sample)) as [Event]
+  const status = { type: 'interrupted', description: 'Interrupted' }
+  const address = `**/api/v1/event/${match.id}`
+  await page.route(address, async (route) => {
+    const { event } = await ask<{ event: Event }>(sample, `/event/${match.id}`)
+    await route.fulfill({ json: { event: { ...event, status } } })
+  })
+  await page.goto(`/match/${match.id}`)
+  const header = headerOf(page)
+  await expect(header).toContainText('Interrupted')
+  await expect(header.getByRole('status')).toContainText(scorePattern(match))
+  expect(await tabsOf(page)).toContain('Statistics')
+
+  await page.unroute(address)
+  await page.clock.runFor(15_000)
+  await expect(header).toContainText('LIVE')
 })

@@ -20,6 +20,12 @@ export async function openLiveMatches(page: Page) {
   await page.getByRole('switch', { name: 'LIVE' }).click()
 }
 
+/** The score as the header of a match spaces it. */
+export const scorePattern = (match: Event) => new RegExp(scoreOf(match).replace(' - ', '\\s+-\\s+'))
+
+/** The header of the page in sight. */
+export const headerOf = (page: Page) => page.locator('header').filter({ visible: true })
+
 /** The row of a match, in whatever list it stands. */
 export const rowOf = (page: Page | Locator, { homeTeam, awayTeam }: Event) =>
   page

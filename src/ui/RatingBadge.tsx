@@ -1,3 +1,4 @@
+import { fixed } from '../l10n/fixedTexts'
 import styles from './RatingBadge.module.css'
 import { ratingColours } from './ratingColours'
 
@@ -11,9 +12,15 @@ interface RatingBadgeProps {
 /** How well somebody played. */
 export function RatingBadge({ rating, missing, className = '' }: RatingBadgeProps) {
   if (rating == null && !missing) return null
+  const shown = rating == null ? missing : ratingText(rating)
   return (
-    <span className={`${styles.rating} ${className}`} style={ratingColours(rating)}>
-      {rating == null ? missing : ratingText(rating)}
+    <span
+      className={`${styles.rating} ${className}`}
+      style={ratingColours(rating)}
+      role="img"
+      aria-label={`${fixed.rating} ${shown}`}
+    >
+      {shown}
     </span>
   )
 }

@@ -64,7 +64,11 @@ function TeamCell({ team, redCards }: TeamCellProps) {
     <span className={styles.team}>
       <span className={styles.name}>{team?.name ?? '-'}</span>
       {!!redCards && (
-        <span className={styles.redCards} title={text('red_cards')}>
+        <span
+          className={styles.redCards}
+          role="img"
+          aria-label={`${redCards} ${text('red_cards')}`}
+        >
           {redCards}
         </span>
       )}

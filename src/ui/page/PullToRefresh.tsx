@@ -1,5 +1,5 @@
 import { IconRefresh } from '@tabler/icons-react'
-import { type RefObject, useEffect, useRef, useState } from 'react'
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import styles from './PullToRefresh.module.css'
 
 interface PullToRefreshProps {
@@ -16,9 +16,16 @@ export function PullToRefresh({ scroller, onRefresh }: PullToRefreshProps) {
   const sign = useRef<HTMLDivElement>(null)
   const [isBusy, setBusy] = useState(false)
 
+  const refresh = useEffectEvent(() => {
+    if (isBusy) return
+    setBusy(true)
+    onRefresh().finally(() => setBusy(false))
+  })
+
+  // What arrives while a finger is down must not take its pull away: this depends on nothing else.
   useEffect(() => {
     const element = scroller.current
-    if (!element || isBusy) return
+    if (!element) return
     const ending = new AbortController()
     const { signal } = ending
     let start: Touch | null = null
@@ -47,16 +54,13 @@ export function PullToRefresh({ scroller, onRefresh }: PullToRefreshProps) {
       { signal, passive: true },
     )
     const letGo = () => {
-      if (pulled === 1) {
-        setBusy(true)
-        onRefresh().finally(() => setBusy(false))
-      }
+      if (pulled === 1) refresh()
       show(0)
     }
     element.addEventListener('touchend', letGo, { signal })
     element.addEventListener('touchcancel', () => show(0), { signal })
     return () => ending.abort()
-  }, [scroller, onRefresh, isBusy])
+  }, [scroller])
 
   return (
     <div className={styles.place} aria-hidden>

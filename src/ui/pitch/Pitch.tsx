@@ -21,19 +21,21 @@ interface PitchHalfProps<T> {
   rows: readonly (readonly T[])[]
   keyOf: (player: T) => number | null | undefined
   draw: (player: T) => ReactNode
+  /** Whose players these are, for those who hear it. */
+  name?: string | null | undefined
 }
 
 /** The players of one team, line by line. */
-export const PitchHalf = <T,>({ rows, keyOf, draw }: PitchHalfProps<T>) => (
-  <div className={styles.half}>
+export const PitchHalf = <T,>({ rows, keyOf, draw, name }: PitchHalfProps<T>) => (
+  <ul className={styles.half} aria-label={name ?? undefined}>
     {rows.map((row, index) => (
-      <div key={index} className={styles.row} style={{ '--players': row.length } as CSSProperties}>
+      <li key={index} className={styles.row} style={{ '--players': row.length } as CSSProperties}>
         {row.map((player, place) => (
           <Guard key={keyOf(player) ?? `nobody ${place}`}>{draw(player)}</Guard>
         ))}
-      </div>
+      </li>
     ))}
-  </div>
+  </ul>
 )
 
 /** Stands in the middle while nobody is on the pitch. */

@@ -3,6 +3,7 @@ import { PageButton } from '../PageButton'
 import { PersonName } from '../PersonName'
 import { PlayerPhoto } from '../Picture'
 import { RatingBadge } from '../RatingBadge'
+import { ShirtNumber } from '../ShirtNumber'
 import styles from './PitchPlayer.module.css'
 
 interface PitchPlayerProps {
@@ -25,12 +26,12 @@ export const PitchPlayer = ({ player, rating, number, children }: PitchPlayerPro
     shirt={number}
     className={styles.player}
   >
+    <PersonName name={player?.shortName} className={styles.name} />
     <span className={styles.disc}>
       <PlayerPhoto id={player?.id} size={43} className={styles.photo} />
       <RatingBadge rating={rating} className={styles.rating} />
-      <span className={styles.number}>{number ?? '-'}</span>
+      <ShirtNumber number={number} className={styles.number} />
       {children}
     </span>
-    <PersonName name={player?.shortName} className={styles.name} />
   </PageButton>
 )

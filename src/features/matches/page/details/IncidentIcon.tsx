@@ -4,11 +4,15 @@ import { type IncidentPicture, incidentPictures } from '../../../../ui/match/inc
 
 /** What no text beside the picture says. */
 const names: Partial<Record<IncidentPicture, TextKey>> = {
+  goal: 'goal',
   yellowCard: 'yellow_card',
   secondYellow: 'yellow_red',
   redCard: 'red_card',
   penaltyScored: 'header_football_goal_penalty',
   ownGoal: 'header_football_goal_own',
+  penaltyMissed: 'penalty_miss',
+  shootoutScored: 'penalty_shootout_goal',
+  shootoutMissed: 'penalty_shootout_miss',
 }
 
 export function IncidentIcon({ kind, size }: { kind: IncidentPicture; size: number }) {

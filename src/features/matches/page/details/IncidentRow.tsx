@@ -1,5 +1,6 @@
 import { IconX } from '@tabler/icons-react'
 import { isOfHome } from '../../../../data/incidents'
+import type { Event } from '../../../../data/records/event'
 import type { IncidentPicture } from '../../../../ui/match/incidentPictures'
 import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
 import { IncidentIcon } from './IncidentIcon'
@@ -7,10 +8,15 @@ import styles from './IncidentRow.module.css'
 import { addedMinutesText, linesOf, pictureOf, scoreText, timeText } from './incidentTexts'
 import type { ToldIncident } from './useNews'
 
+interface IncidentRowProps {
+  event: Event
+  incident: ToldIncident
+}
+
 /** One thing that happened. What a team did stands on its side, what concerns both in the middle. */
-export function IncidentRow({ incident }: { incident: ToldIncident }) {
+export function IncidentRow({ event, incident }: IncidentRowProps) {
   const kind = pictureOf(incident)
-  if (kind) return <Deed incident={incident} kind={kind} />
+  if (kind) return <Deed event={event} incident={incident} kind={kind} />
   switch (incident.incidentType) {
     case 'injuryTime':
       return (
@@ -39,14 +45,14 @@ function Period({ incident }: { incident: ToldIncident }) {
   )
 }
 
-function Deed({ incident, kind }: { incident: ToldIncident; kind: IncidentPicture }) {
+function Deed({ event, incident, kind }: IncidentRowProps & { kind: IncidentPicture }) {
   const { incidentType, player, playerIn, manager, isNew } = incident
   const [name, note] = linesOf(incident)
+  const isHome = isOfHome(incident)
   const countsGoals = incidentType === 'goal' || incidentType === 'penaltyShootout'
   return (
-    <div
-      className={`${styles.deed} ${isOfHome(incident) ? '' : styles.away} ${isNew ? styles.new : ''}`}
-    >
+    <div className={`${styles.deed} ${isHome ? '' : styles.away} ${isNew ? styles.new : ''}`}>
+      <span className="visually-hidden">{(isHome ? event.homeTeam : event.awayTeam)?.name}</span>
       <span className={styles.when}>
         <IncidentIcon kind={kind} size={18} />
         <bdi>{timeText(incident)}</bdi>

@@ -1,40 +1,52 @@
 import { Fragment } from 'react'
+import type { Event } from '../../../../data/records/event'
 import { IncidentIcon } from './IncidentIcon'
 import styles from './IncidentSummary.module.css'
 import { minuteText, pictureOf, type SummaryLine, summaryOf } from './incidentTexts'
 import type { ToldIncident } from './useNews'
 
+interface IncidentSummaryProps {
+  event: Event
+  incidents: readonly ToldIncident[]
+}
+
 /** Who scored and who was sent off, the home team on the left. */
-export function IncidentSummary({ incidents }: { incidents: readonly ToldIncident[] }) {
+export function IncidentSummary({ event, incidents }: IncidentSummaryProps) {
   const home = summaryOf(incidents, 'home')
   const away = summaryOf(incidents, 'away')
   return (
     <>
-      <Both kind="goal" home={home.scorers} away={away.scorers} />
-      <Both kind="redCard" home={home.sentOff} away={away.sentOff} />
+      <Both event={event} kind="goal" home={home.scorers} away={away.scorers} />
+      <Both event={event} kind="redCard" home={home.sentOff} away={away.sentOff} />
     </>
   )
 }
 
 interface BothProps {
+  event: Event
   kind: 'goal' | 'redCard'
   home: SummaryLine<ToldIncident>[]
   away: SummaryLine<ToldIncident>[]
 }
 
-function Both({ kind, home, away }: BothProps) {
+function Both({ event, kind, home, away }: BothProps) {
   if (!home.length && !away.length) return null
   return (
     <div className={styles.both}>
-      <Lines lines={home} />
+      <Lines team={event.homeTeam} lines={home} />
       <IncidentIcon kind={kind} size={16} />
-      <Lines lines={away} />
+      <Lines team={event.awayTeam} lines={away} />
     </div>
   )
 }
 
-const Lines = ({ lines }: { lines: SummaryLine<ToldIncident>[] }) => (
-  <ul>
+interface LinesProps {
+  team: Event['homeTeam']
+  lines: SummaryLine<ToldIncident>[]
+}
+
+const Lines = ({ team, lines }: LinesProps) => (
+  <ul aria-label={team?.name ?? undefined}>
     {lines.map(({ name, incidents }) => (
       <li key={incidents[0].key}>
         {name}{' '}

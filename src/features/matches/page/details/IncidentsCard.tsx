@@ -30,13 +30,13 @@ export function IncidentsCard({ event, isYoung }: IncidentsCardProps) {
   return (
     <Card className={styles.card}>
       {!isFetched && <div style={{ height: summaryHeight(event) }} />}
-      <Guard>{told && <IncidentSummary incidents={told} />}</Guard>
+      <Guard>{told && <IncidentSummary event={event} incidents={told} />}</Guard>
       <Guard>
         <BestPlayers event={event} />
       </Guard>
       {told?.map((incident) => (
         <Guard key={incident.key} fallback={<UnknownIncident />}>
-          <IncidentRow incident={incident} />
+          <IncidentRow event={event} incident={incident} />
         </Guard>
       ))}
       {!isFetched && !isYoung && (

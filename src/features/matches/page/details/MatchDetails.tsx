@@ -1,4 +1,6 @@
+import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
+import { incidents } from '../../../../data/incidents'
 import { type Event, hasBegun } from '../../../../data/records/event'
 import { Guard } from '../../../../ui/Guard'
 import { LastMeetingsList } from '../../../../ui/match/LastMeetingsList'
@@ -13,21 +15,28 @@ import { PreMatchStandings } from './PreMatchStandings'
 export function MatchDetails({ event }: { event: Event }) {
   const isOn = hasBegun(event)
   const [sawKickOff] = useState(!isOn)
+  // What follows the incidents comes with them: nobody knows before how much room they take.
+  const { isFetched } = useQuery({ ...incidents(event), enabled: isOn })
+  const hasRoom = isFetched || !isOn || sawKickOff
   return (
     <>
       <Guard>
         <MatchInfoHeader event={event} />
       </Guard>
       <Guard>{isOn && <IncidentsCard event={event} isYoung={sawKickOff} />}</Guard>
-      <Guard>
-        <MatchInformation event={event} />
-      </Guard>
-      {!isOn && <PreMatchStandings event={event} />}
-      <TeamDuelCard event={event} />
-      <LastMeetingsList event={event} limit={6} />
-      <Guard>
-        <LastMeetingsByTeam event={event} />
-      </Guard>
+      {hasRoom && (
+        <>
+          <Guard>
+            <MatchInformation event={event} />
+          </Guard>
+          {!isOn && <PreMatchStandings event={event} />}
+          <TeamDuelCard event={event} />
+          <LastMeetingsList event={event} limit={6} />
+          <Guard>
+            <LastMeetingsByTeam event={event} />
+          </Guard>
+        </>
+      )}
     </>
   )
 }

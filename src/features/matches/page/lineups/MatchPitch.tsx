@@ -1,15 +1,16 @@
-import type { ReactNode } from 'react'
 import type { Incident } from '../../../../data/incidents'
 import type { LineupPlayer, Lineups, TeamLineup } from '../../../../data/lineups'
+import type { Event } from '../../../../data/records/event'
+import { BallLoadingView } from '../../../../ui/BallLoadingView'
 import { formationRows } from '../../../../ui/pitch/formationRows'
 import { EmptyPitch, Pitch, PitchHalf } from '../../../../ui/pitch/Pitch'
 import { Starter } from './Starter'
 
 interface MatchPitchProps {
+  event: Event
+  /** Missing while they are on their way. */
   lineups: Lineups | undefined
   incidents: readonly Incident[] | undefined
-  /** Shows while nobody stands on the pitch. */
-  empty: ReactNode
 }
 
 const rowsOf = (team: TeamLineup | null | undefined) =>
@@ -21,10 +22,10 @@ const rowsOf = (team: TeamLineup | null | undefined) =>
     : []
 
 /** Both teams as they begin: the home team plays down the pitch, the away team up. */
-export function MatchPitch({ lineups, incidents, empty }: MatchPitchProps) {
-  const { home, away } = lineups ?? {}
-  const half = (rows: LineupPlayer[][]) => (
+export function MatchPitch({ event, lineups, incidents }: MatchPitchProps) {
+  const half = (team: Event['homeTeam'], rows: LineupPlayer[][]) => (
     <PitchHalf
+      name={team?.name}
       rows={rows}
       keyOf={({ player }) => player?.id}
       draw={(starter) => <Starter starter={starter} incidents={incidents} />}
@@ -32,17 +33,20 @@ export function MatchPitch({ lineups, incidents, empty }: MatchPitchProps) {
   )
   return (
     <Pitch>
-      {home || away ? (
+      {lineups ? (
         <>
-          {half(rowsOf(home))}
+          {half(event.homeTeam, rowsOf(lineups.home))}
           {half(
-            rowsOf(away)
+            event.awayTeam,
+            rowsOf(lineups.away)
               .map((row) => row.toReversed())
               .toReversed(),
           )}
         </>
       ) : (
-        <EmptyPitch>{empty}</EmptyPitch>
+        <EmptyPitch>
+          <BallLoadingView />
+        </EmptyPitch>
       )}
     </Pitch>
   )

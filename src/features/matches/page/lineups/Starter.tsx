@@ -1,5 +1,6 @@
 import type { Incident } from '../../../../data/incidents'
 import type { LineupPlayer } from '../../../../data/lineups'
+import { fixed } from '../../../../l10n/fixedTexts'
 import { text } from '../../../../l10n/text'
 import { incidentPictures } from '../../../../ui/match/incidentPictures'
 import { PitchPlayer } from '../../../../ui/pitch/PitchPlayer'
@@ -24,9 +25,14 @@ export function Starter({ starter, incidents }: StarterProps) {
       rating={statistics ? statistics.rating : avgRating}
       number={jerseyNumber}
     >
-      {captain && <span className={styles.captain}>C</span>}
+      {captain && (
+        <span className={styles.captain} role="img" aria-label={fixed.captain}>
+          C
+        </span>
+      )}
       <Happened sign={wentOff && 'off'} className={styles.off}>
-        ↓{wentOff && minuteText({ ...wentOff, time: statistics?.minutesPlayed ?? wentOff.time })}
+        <span className="visually-hidden">{text('substitution')}</span>↓
+        {wentOff && minuteText({ ...wentOff, time: statistics?.minutesPlayed ?? wentOff.time })}
       </Happened>
       <CardSign card={card} className={styles.card} />
       <Feat count={statistics?.goals} picture="goal" name={text('goals')} />

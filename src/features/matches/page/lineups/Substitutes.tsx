@@ -5,6 +5,7 @@ import { Guard } from '../../../../ui/Guard'
 import { incidentPictures } from '../../../../ui/match/incidentPictures'
 import { PersonName } from '../../../../ui/PersonName'
 import { RatingBadge } from '../../../../ui/RatingBadge'
+import { ShirtNumber } from '../../../../ui/ShirtNumber'
 import { minuteText } from '../details/incidentTexts'
 import { CardSign } from './CardSign'
 import { Happened } from './Happened'
@@ -52,7 +53,7 @@ function Substitute({ substitute, incidents, photoAt }: SubstituteProps) {
       badges={
         <>
           <RatingBadge rating={statistics?.rating} className={styles.rating} />
-          <span className={styles.number}>{jerseyNumber ?? '-'}</span>
+          <ShirtNumber number={jerseyNumber} className={styles.number} />
         </>
       }
       besideName={<CardSign card={card} className={styles.card} />}
