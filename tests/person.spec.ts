@@ -113,6 +113,21 @@ test('another competition and season show their own statistics, each asked for o
   expect(new Set(asked).size).toBe(3)
 })
 
+test.describe('without an answer', () => {
+  test.use({ allowedErrors: /ERR_FAILED/ })
+
+  for (const address of ['/player/750', '/manager/800017']) {
+    test(`${address} says so at once, and can be tried again`, async ({ page }) => {
+      await page.route(`**/api/v1${address}`, (route) => route.abort())
+      await page.goto(address)
+      await expect(page.getByRole('alert')).toBeVisible()
+      await page.unroute(`**/api/v1${address}`)
+      await page.getByRole('button', { name: 'Try again' }).click()
+      await expect(page.getByText('Nationality')).toBeVisible()
+    })
+  }
+})
+
 test.describe('with little to say', () => {
   test.use({ allowedErrors: /404/ })
 

@@ -12,9 +12,9 @@ import { ProfileCard } from './ProfileCard'
 import { TeamCard } from './TeamCard'
 
 export default function ManagerPage({ id, name: givenName }: { id: number; name: string }) {
-  const query = useQuery(managerDetails(id))
+  const { data: manager } = useQuery(managerDetails(id))
   usePrefetchQuery(managerCareer(id))
-  const name = givenName || query.data?.name || ''
+  const name = givenName || manager?.name || ''
   return (
     <TabbedPage
       name={name}
@@ -24,17 +24,7 @@ export default function ManagerPage({ id, name: givenName }: { id: number; name:
         {
           key: 'info',
           label: fixed.managerInfo,
-          content: (
-            <Loaded query={query}>
-              {(manager) => (
-                <>
-                  <TeamCard team={manager.teams[0]} />
-                  <ProfileCard manager={manager} />
-                  <CareerCard id={id} />
-                </>
-              )}
-            </Loaded>
-          ),
+          content: <ManagerInfo id={id} />,
         },
         {
           key: 'events',
@@ -45,3 +35,15 @@ export default function ManagerPage({ id, name: givenName }: { id: number; name:
     />
   )
 }
+
+const ManagerInfo = ({ id }: { id: number }) => (
+  <Loaded query={useQuery(managerDetails(id))}>
+    {(manager) => (
+      <>
+        <TeamCard team={manager.teams[0]} />
+        <ProfileCard manager={manager} />
+        <CareerCard id={id} />
+      </>
+    )}
+  </Loaded>
+)

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { playerCompetitions, playerMatches } from '../../data/player'
+import { playerCompetitions, playerDetails, playerMatches } from '../../data/player'
 import type { SearchPlayer } from '../../data/records/player'
 import { Guard } from '../../ui/Guard'
+import { Loaded } from '../../ui/Loaded'
 import { NewsSection } from '../../ui/news/NewsSection'
 import { OptionalPart } from '../../ui/OptionalPart'
 import { TournamentsStrip } from '../../ui/TournamentsStrip'
@@ -13,12 +14,21 @@ import { ProfileCard } from './ProfileCard'
 
 interface PlayerInfoProps {
   id: number
-  player: SearchPlayer | undefined
+  /** The number on his shirt, where the page was opened by somebody who knew it. */
   shirt: string | undefined
 }
 
 /** Who a player is and what he has done. */
-export const PlayerInfo = ({ id, player, shirt }: PlayerInfoProps) => (
+export const PlayerInfo = (props: PlayerInfoProps) => (
+  <Loaded
+    query={useQuery(playerDetails(props.id))}
+    loading={<Cards {...props} player={undefined} />}
+  >
+    {(player) => <Cards {...props} player={player} />}
+  </Loaded>
+)
+
+const Cards = ({ id, player, shirt }: PlayerInfoProps & { player: SearchPlayer | undefined }) => (
   <>
     <Guard>
       <ProfileCard id={id} player={player} shirt={shirt} />

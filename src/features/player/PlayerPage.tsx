@@ -4,7 +4,6 @@ import type { SearchPlayer } from '../../data/records/player'
 import { text } from '../../l10n/text'
 import type { SavedEntry } from '../../storage/savedList'
 import { FollowStar } from '../../ui/FollowStar'
-import { Loaded } from '../../ui/Loaded'
 import { NewsList } from '../../ui/news/NewsList'
 import { PlayerPhoto } from '../../ui/Picture'
 import { EntityHeader } from '../../ui/page/EntityHeader'
@@ -21,8 +20,7 @@ interface PlayerPageProps {
 }
 
 export default function PlayerPage({ id, name: givenName, shirt }: PlayerPageProps) {
-  const query = useQuery(playerDetails(id))
-  const player = query.data
+  const { data: player } = useQuery(playerDetails(id))
   const name = givenName || player?.name || ''
   return (
     <TabbedPage
@@ -45,11 +43,7 @@ export default function PlayerPage({ id, name: givenName, shirt }: PlayerPagePro
         {
           key: 'info',
           label: text('info'),
-          content: (
-            <Loaded query={query} loading={<PlayerInfo id={id} player={undefined} shirt={shirt} />}>
-              {(loaded) => <PlayerInfo id={id} player={loaded} shirt={shirt} />}
-            </Loaded>
-          ),
+          content: <PlayerInfo id={id} shirt={shirt} />,
         },
         { key: 'matches', label: text('matches'), content: <PlayerMatches id={id} /> },
         { key: 'statistics', label: text('statistics'), content: <PlayerStatistics id={id} /> },
