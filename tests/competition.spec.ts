@@ -153,7 +153,7 @@ test('a cup has a table for each of its groups, all in all, at home and away', a
   }
 })
 
-test('the page opens at the match that runs, and a goal in it shows within 30 seconds', async ({
+test('the page opens at the match that runs; a goal in it shows within 30 seconds, there and in the list', async ({
   page,
   server: { sample },
 }) => {
@@ -170,6 +170,12 @@ test('the page opens at the match that runs, and a goal in it shows within 30 se
   await expect(rowOf(page, before)).toContainText(scoreOf(before))
   await page.clock.runFor(30_000)
   await expect(rowOf(page, after)).toContainText(scoreOf(after))
+
+  const list = await openTab(page, 'Matches')
+  await expect(rowOf(list, after)).toContainText(scoreOf(after))
+  const next = await nextGoal(sample, [after])
+  await page.clock.runFor(30_000)
+  await expect(rowOf(list, next.after)).toContainText(scoreOf(next.after))
 })
 
 test.describe('with requests failing', () => {

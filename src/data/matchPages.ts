@@ -1,7 +1,9 @@
 import { infiniteQueryOptions } from '@tanstack/react-query'
 import { keyOfPath } from './answerTo'
+import { quietTime } from './event'
 import { flag, type JsonObject, keyOf } from './record'
 import { eventsOf } from './records/event'
+import { refreshEvery } from './refreshEvery'
 import { dataOf, request } from './request'
 
 const pageFromJson = (body: JsonObject) => ({
@@ -11,9 +13,21 @@ const pageFromJson = (body: JsonObject) => ({
 })
 type MatchPage = ReturnType<typeof pageFromJson>
 
+const minute = 60_000
+const { refetchInterval } = refreshEvery(minute / 2)
+
+/** How many milliseconds pass before there can be news of a match in a list. */
+const quietTimeOf = (pages: readonly MatchPage[] = []) =>
+  Math.min(
+    ...pages.flatMap(({ events }) =>
+      events.map((event) => quietTime(event, Date.now()) ?? Number.POSITIVE_INFINITY),
+    ),
+  )
+
 /**
  * The matches of a team or a season, page by page: from the latest one back, or from the next one
- * on. A page that fails is asked for again, and counts only when it has arrived.
+ * on. A page that fails is asked for again, and counts only when it has arrived. While a match runs,
+ * its score is kept up.
  */
 export const matchPages = (path: string, direction: 'last' | 'next') =>
   infiniteQueryOptions({
@@ -28,4 +42,10 @@ export const matchPages = (path: string, direction: 'last' | 'next') =>
     getNextPageParam: ({ hasNextPage }: MatchPage, _pages, page: number) =>
       hasNextPage ? page + 1 : null,
     retry: 2,
+    staleTime: ({ state }) => (quietTimeOf(state.data?.pages) ? 5 * minute : 0),
+    refetchInterval: (query) => {
+      const quiet = quietTimeOf(query.state.data?.pages)
+      if (quiet === 0) return refetchInterval(query)
+      return quiet < 24 * 60 * minute && quiet
+    },
   })

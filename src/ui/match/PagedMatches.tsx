@@ -65,7 +65,8 @@ export function PagedMatches({ path, titleOf, teamId }: PagedMatchesProps) {
 /** Asks for more shortly before one gets there, and says what has become of it. */
 function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolean }) {
   const end = useRef<HTMLDivElement>(null)
-  const { data, hasNextPage, isFetching, isError, fetchNextPage, refetch } = query
+  const { data, hasNextPage, isFetching, isFetchingNextPage, isError, fetchNextPage, refetch } =
+    query
   const wantsMore = hasNextPage && !isFetching && !isError
   useLayoutEffect(() => {
     const element = end.current
@@ -79,7 +80,7 @@ function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolea
   }, [wantsMore, fetchNextPage])
   return (
     <div ref={end} className={styles.end}>
-      {isFetching ? (
+      {isFetchingNextPage || (isFetching && !data) ? (
         <span className={styles.spinner} role="status" aria-label="…" />
       ) : isError ? (
         <ErrorRetryView onRetry={() => (data ? fetchNextPage() : refetch())} />
