@@ -76,7 +76,7 @@ export const teamOfTheWeekRounds = ofSeason('team-of-the-week/rounds', (body) =>
 )
 
 const bestPlayerFromJson = record({
-  player: record({ id: integer, shortName: text, jerseyNumber: text }),
+  player: record({ id: integer, name: text, shortName: text, jerseyNumber: text }),
   team: record({ id: integer }),
   /** Such as "8.4". */
   rating: text,

@@ -27,6 +27,17 @@ test('a match tells what the player did in it, the latest match first', async ()
   ])
 })
 
+test('a match lacks only what is told of it in a way that nobody can read', async () => {
+  answer({
+    events: [{ id: 1, points: 6.5, playerTeam: 17 }],
+    statisticsMap: { 1: {} },
+    incidentsMap: { 1: 'many' },
+    playedForTeamMap: { 1: 'City' },
+  })
+  const [match] = await queryClient.fetchQuery(playerMatches(752))
+  expect(match).toMatchObject({ points: 6.5, playerStatistics: null, playerTeam: 17 })
+})
+
 test('without what belongs to the matches there is no answer', async () => {
   answer({ events: [{ id: 1 }], statisticsMap: {}, playedForTeamMap: {} })
   await expect(queryClient.fetchQuery(playerMatches(751))).rejects.toThrow()

@@ -1,13 +1,16 @@
 import { answerTo, refresh } from './answerTo'
 import {
+  anyObject,
   integer,
   type JsonObject,
   keyOf,
   listOf,
   mapOf,
+  type Reader,
   type RecordOf,
   real,
   record,
+  required,
 } from './record'
 import { nestedUniqueTournamentFromJson } from './records/competition'
 import { type Event, eventsOf } from './records/event'
@@ -56,19 +59,30 @@ export const playerCompetitions = (id: number) =>
     Object.values(keyOf(body, 'uniqueTournamentsMap', mapOf(nestedUniqueTournamentFromJson))),
   )
 
-const ratingFromJson = record({ rating: real })
+const ratingFromJson = record({ rating: required(real) })
+const ratingOf: Reader<number> = (json) => ratingFromJson(json).rating
+
+/** What a map tells of a match. One odd entry costs that match a sign, and nobody else anything. */
+function toldOf<T>(map: JsonObject, { id }: Event, read: Reader<T>, otherwise: T | null): T | null {
+  const told = map[id] ?? null
+  try {
+    return told === null ? null : read(told)
+  } catch {
+    return otherwise
+  }
+}
 
 /** Adds to matches what the answer tells of the player beside them. */
 function hisMatches(body: JsonObject): readonly Event[] {
-  const ratings = keyOf(body, 'statisticsMap', mapOf(ratingFromJson))
-  const statistics = keyOf(body, 'incidentsMap', mapOf(playerStatisticsFromJson))
-  const teams = keyOf(body, 'playedForTeamMap', mapOf(integer))
+  const ratings = keyOf(body, 'statisticsMap', anyObject)
+  const statistics = keyOf(body, 'incidentsMap', anyObject)
+  const teams = keyOf(body, 'playedForTeamMap', anyObject)
   return eventsOf(body)
     .map((event) => ({
       ...event,
-      points: ratings[event.id]?.rating ?? null,
-      playerStatistics: statistics[event.id] ?? null,
-      playerTeam: teams[event.id] ?? null,
+      points: toldOf(ratings, event, ratingOf, event.points),
+      playerStatistics: toldOf(statistics, event, playerStatisticsFromJson, null),
+      playerTeam: toldOf(teams, event, integer, event.playerTeam),
     }))
     .reverse()
 }

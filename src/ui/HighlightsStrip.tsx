@@ -1,5 +1,6 @@
 import { IconPlayerPlayFilled } from '@tabler/icons-react'
 import type { QueryKey, UseQueryOptions } from '@tanstack/react-query'
+import { useState } from 'react'
 import type { MediaItem } from '../data/records/media'
 import { fixed } from '../l10n/fixedTexts'
 import { Guard } from './Guard'
@@ -32,12 +33,22 @@ export const HighlightsStrip = <Key extends QueryKey>({ query }: HighlightsStrip
 )
 
 /** A picture out of a video with its title. A tap plays it. */
-const VideoCard = ({ item: { title, url, thumbnailUrl } }: { item: MediaItem }) => (
-  <button type="button" className={styles.video} disabled={!url} onClick={() => openArticle(url)}>
-    {thumbnailUrl && (
-      <img className={styles.picture} src={thumbnailUrl} loading="lazy" decoding="async" alt="" />
-    )}
-    <span className={styles.title}>{title ?? '-'}</span>
-    <IconPlayerPlayFilled className={styles.play} size={18} aria-hidden />
-  </button>
-)
+function VideoCard({ item: { title, url, thumbnailUrl } }: { item: MediaItem }) {
+  const [isBroken, setBroken] = useState(false)
+  return (
+    <button type="button" className={styles.video} disabled={!url} onClick={() => openArticle(url)}>
+      {thumbnailUrl && !isBroken && (
+        <img
+          className={styles.picture}
+          src={thumbnailUrl}
+          loading="lazy"
+          decoding="async"
+          alt=""
+          onError={() => setBroken(true)}
+        />
+      )}
+      <span className={styles.title}>{title ?? '-'}</span>
+      <IconPlayerPlayFilled className={styles.play} size={18} aria-hidden />
+    </button>
+  )
+}

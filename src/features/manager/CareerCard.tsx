@@ -66,7 +66,7 @@ function Entry({ entry }: { entry: ManagerCareerEntry }) {
       </th>
       {columns.map(({ label, count }) => (
         <td key={label} className={styles[count]}>
-          {performance?.[count] ?? 0}
+          {performance?.[count] ?? '-'}
         </td>
       ))}
     </tr>
