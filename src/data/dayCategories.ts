@@ -9,7 +9,8 @@ const dayCategoryFromJson = record(
   {
     category: categoryFromJson,
     totalEvents: integer,
-    uniqueTournamentIds: listOf(integer),
+    /** Only their number counts: an odd one takes no country away. */
+    uniqueTournamentIds: listOf((id) => id),
   },
   { totalVideos: integer, totalEventPlayerStatistics: integer },
 )

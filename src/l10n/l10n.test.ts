@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { localizeCategoryName } from './categoryName'
-import { formatDate, formatDay, formatNumber } from './format'
+import { formatDate, formatDay, formatNumber, sortByName } from './format'
 import { activateLocale, current, followDeviceLanguage } from './locale'
 import { screenKeys } from './screenKeys'
 import { text } from './text'
@@ -100,6 +100,12 @@ describe('localizeCategoryName', () => {
     await activateLocale('de')
     expect(localizeCategoryName(name)).toBe(german)
   })
+})
+
+test('names stand where a reader looks for them', () => {
+  const names = ['Zypern', 'Österreich', 'Polen', 'Ägypten', 'Brasilien']
+  const sorted = ['Ägypten', 'Brasilien', 'Österreich', 'Polen', 'Zypern']
+  expect(sortByName(names, (name) => name)).toEqual(sorted)
 })
 
 describe('the catalogues', () => {

@@ -4,7 +4,7 @@ import { categories } from '../../../data/categories'
 import { countryCode, isSameCountry } from '../../../data/country'
 import type { Category } from '../../../data/records/competition'
 import { fixed } from '../../../l10n/fixedTexts'
-import { current } from '../../../l10n/locale'
+import { sortByName } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
 import { categoryName } from '../../../ui/CategoryLine'
 import { FoldingCategory } from '../../../ui/FoldingCategory'
@@ -67,11 +67,8 @@ function OwnCountry({ categories, isAwaited }: OwnCountryProps) {
 /** All countries, in the order of their names as the user reads them. */
 const NationalRows = memo(function NationalRows({ categories }: RowsProps) {
   const regions: (string | null)[] = internationalCategories.map(({ name }) => name)
-  const { compare } = new Intl.Collator(current.locale)
-  const countries = categories
-    .filter(({ name }) => !regions.includes(name))
-    .sort((a, b) => compare(categoryName(a), categoryName(b)))
-  return <Rows categories={countries} />
+  const countries = categories.filter(({ name }) => !regions.includes(name))
+  return <Rows categories={sortByName(countries, categoryName)} />
 })
 
 interface RowsProps {
