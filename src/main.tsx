@@ -10,7 +10,7 @@ import { countLaunch } from './app/ratingCounters'
 import { followRemoteConfig } from './app/remoteConfig'
 import { applyTheme } from './app/settings'
 import { followDeviceLanguage } from './l10n/locale'
-import { startNavigation } from './navigation/navigation'
+import { goBack, startNavigation } from './navigation/navigation'
 import { followBackKey } from './platform/backKey'
 import { keepAppOnDevice } from './platform/serviceWorker'
 
@@ -28,7 +28,7 @@ async function start(root: HTMLElement) {
     new Promise((resolve) => setTimeout(resolve, longestWait)),
   ])
   startNavigation()
-  followBackKey()
+  followBackKey(goBack)
   createRoot(root).render(<RootElement />)
   followRemoteConfig()
   countLaunch()
