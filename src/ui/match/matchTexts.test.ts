@@ -125,6 +125,7 @@ describe('the day of a match', () => {
       'Halftime',
     ],
     [{ status: { type: 'inprogress' } }, '', '-'],
+    [{ status: { type: 'delayed', description: 'Start delayed' } }, '', 'Start delayed'],
     [{}, '', ''],
   ])('%j has %j and, on a tile, %j', (json, relative, onTile) => {
     expect(relativeDayText(event(json), Date.now())).toBe(relative)

@@ -77,7 +77,7 @@ export function tileDayText(event: Event, now: number): string {
     case 'finished':
       return start !== null && Math.abs(now - start) < 23 * 3_600_000 ? text('finished') : ''
     default:
-      return ''
+      return (phaseOf(event) && event.status?.description) ?? ''
   }
 }
 
