@@ -1,5 +1,15 @@
 import { matchPart } from './matchPart'
-import { anyList, flag, integer, listOf, type RecordOf, real, record, text } from './record'
+import {
+  anyList,
+  flag,
+  integer,
+  listOf,
+  optional,
+  type RecordOf,
+  real,
+  record,
+  text,
+} from './record'
 import { countryFromJson } from './records/competition'
 import type { Event } from './records/event'
 import { path } from './request'
@@ -46,7 +56,7 @@ const teamLineupFromJson = record(
     players: listOf(lineupPlayerFromJson),
     /** The lines before the goalkeeper, such as "4-2-3-1". */
     formation: text,
-    missingPlayers: listOf(missingPlayerFromJson),
+    missingPlayers: optional(listOf(missingPlayerFromJson)),
   },
   { supportStaff: anyList, playerColor: shirtFromJson, goalkeeperColor: shirtFromJson },
 )

@@ -100,6 +100,19 @@ export function listOf<T>(read: Reader<T>): CompleteReader<readonly T[]> {
   return Object.assign(readList, { whenMissing: () => [] })
 }
 
+/** What may be missing without harm counts as missing where it can't be read. */
+export function optional<T>(read: CompleteReader<T>): CompleteReader<T> {
+  const readOrNot = (json: unknown) => {
+    try {
+      return read(json)
+    } catch (error) {
+      console.debug(`Left out: ${error}`)
+      return read.whenMissing()
+    }
+  }
+  return Object.assign(readOrNot, { whenMissing: read.whenMissing })
+}
+
 /** Fails where the value is missing. */
 export function required<T>(read: Reader<T>): CompleteReader<T> {
   return Object.assign((json: unknown) => read(json), { whenMissing: () => fail('is missing') })

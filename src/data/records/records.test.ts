@@ -76,7 +76,6 @@ it.each<[string, Reader<unknown>, unknown]>([
   ['id: is missing', nestedUniqueTournamentFromJson, {}],
   ['id: is missing', playerDetailsFromJson, {}],
   ['seasons[0]: expected an object', uniqueTournamentSeasonsFromJson, { seasons: [null, 7] }],
-  ['newcomersUpperDivision[0]: ', seasonInfoFromJson, { newcomersUpperDivision: [7] }],
 ])('fails with "%s"', (message, read, json) => {
   expect(() => read(json)).toThrow(message)
 })

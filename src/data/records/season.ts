@@ -1,4 +1,4 @@
-import { anyList, flag, integer, listOf, type RecordOf, record, text } from '../record'
+import { anyList, flag, integer, listOf, optional, type RecordOf, record, text } from '../record'
 import { tournamentFromJson, uniqueTournamentFromJson } from './competition'
 import { newcomerTeamFromJson } from './team'
 
@@ -35,8 +35,8 @@ export const seasonInfoFromJson = record(
     draws: integer,
     yellowCards: integer,
     redCards: integer,
-    newcomersUpperDivision: listOf(newcomerTeamFromJson),
-    newcomersLowerDivision: listOf(newcomerTeamFromJson),
+    newcomersUpperDivision: optional(listOf(newcomerTeamFromJson)),
+    newcomersLowerDivision: optional(listOf(newcomerTeamFromJson)),
     id: integer,
   },
   { newcomersOther: anyList, numberOfCompetitors: integer, hostCountries: anyList },
