@@ -48,9 +48,15 @@ test('from a match to an older season: all figures belong to it, also after a re
   await page.getByRole('button', { name: /^Premier League - Round/ }).click()
   await expect(page.getByRole('heading', { name: 'Premier League', level: 1 })).toBeVisible()
 
-  await page.getByRole('button', { name: seasons[0]?.year, exact: true }).click()
-  await page.getByRole('dialog', { name: 'Season' }).getByRole('button', { name: year }).click()
+  // By keys alone: the sheet opens at the present choice, and gives the focus back.
+  await page.getByRole('button', { name: seasons[0]?.year, exact: true }).press('Enter')
+  const option = page.getByRole('dialog', { name: 'Season' }).getByRole('button')
+  await expect(option.filter({ hasText: seasons[0]?.year })).toBeFocused()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
   const picker = page.getByRole('button', { name: year, exact: true })
+  await expect(picker).toBeFocused()
   await expect(picker).toBeVisible()
 
   const { info } = await ask<{ info: { goals: number } }>(sample, `${path}/info`)

@@ -53,4 +53,4 @@ export const competitionMedia = (id: number) =>
   answerTo(path`/unique-tournament/${id}/media`, mediaOf)
 
 /** Asks anew for everything on the page of a competition. */
-export const refreshCompetition = (id: number) => refresh(path`/unique-tournament/${id}`)
+export const refreshCompetition = (id: number) => refresh(path`/unique-tournament/${id}`, '/news')

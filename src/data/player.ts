@@ -91,4 +91,4 @@ function hisMatches(body: JsonObject): readonly Event[] {
 export const playerMatches = (id: number) => answerTo(path`/player/${id}/events/last/0`, hisMatches)
 
 /** Asks anew for everything on the page of a player. */
-export const refreshPlayer = (id: number) => refresh(path`/player/${id}`)
+export const refreshPlayer = (id: number) => refresh(path`/player/${id}`, '/news')

@@ -47,8 +47,7 @@ export function Picker<T>(props: PickerProps<T>) {
                 type="button"
                 className={styles.option}
                 aria-current={option === chosen || undefined}
-                // biome-ignore lint/a11y/noAutofocus: a sheet opens at the present choice
-                autoFocus={option === chosen}
+                ref={option === chosen ? openHere : undefined}
                 onClick={() => {
                   close()
                   if (option !== chosen) onChoose(option)
@@ -66,6 +65,9 @@ export function Picker<T>(props: PickerProps<T>) {
     </>
   )
 }
+
+/** A dialog heeds the attribute, which React doesn't write: the sheet opens at the present choice. */
+const openHere = (option: HTMLButtonElement | null) => option?.setAttribute('autofocus', '')
 
 function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import styles from './Sheet.module.css'
 
 interface SheetProps {
@@ -14,7 +14,7 @@ export function Sheet({ title, onClose, height = 74, children }: SheetProps) {
   const sheet = useRef<HTMLDialogElement>(null)
   const close = () => sheet.current?.close()
   // Out of sight, an open one would still keep the rest of the app from being used.
-  useEffect(() => {
+  useLayoutEffect(() => {
     const dialog = sheet.current
     dialog?.showModal()
     return () => dialog?.close()
