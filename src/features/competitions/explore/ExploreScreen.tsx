@@ -43,7 +43,7 @@ export default function ExploreScreen() {
 }
 
 const Section = ({ title, children }: { title: string; children: ReactNode }) => (
-  <section>
+  <section className={styles.section}>
     <h2 className={styles.title}>{title}</h2>
     {children}
   </section>
@@ -78,11 +78,9 @@ interface RowsProps {
 const Rows = memo(function Rows({ categories }: RowsProps) {
   return categories.map((category, index) => (
     <Guard key={category.id ?? `nameless ${index}`}>
-      <div className={styles.category}>
-        <FoldingCategory category={category}>
-          {(id) => <CategoryCompetitions id={id} />}
-        </FoldingCategory>
-      </div>
+      <FoldingCategory category={category}>
+        {(id) => <CategoryCompetitions id={id} />}
+      </FoldingCategory>
     </Guard>
   ))
 })
