@@ -162,6 +162,7 @@ test('a cup has a table for each of its groups, all in all, at home and away', a
 test('the page opens at the match that runs; a goal in it shows within 30 seconds, there and in the list', async ({
   page,
   server: { sample },
+  passTime,
 }) => {
   const [match] = (await liveMatches(sample)) as [Event]
   const competition = match.tournament?.uniqueTournament?.id
@@ -182,6 +183,8 @@ test('the page opens at the match that runs; a goal in it shows within 30 second
   const next = await nextGoal(sample, [after])
   await page.clock.runFor(30_000)
   await expect(rowOf(list, next.after)).toContainText(scoreOf(next.after))
+  await passTime(3 * 3600)
+  await expect(rowOf(list, next.after)).toContainText('FIN')
 })
 
 test.describe('with requests failing', () => {

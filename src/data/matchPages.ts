@@ -1,6 +1,7 @@
-import { infiniteQueryOptions } from '@tanstack/react-query'
+import { type InfiniteData, infiniteQueryOptions } from '@tanstack/react-query'
 import { keyOfPath } from './answerTo'
 import { quietTime } from './event'
+import { queryClient } from './queryClient'
 import { flag, type JsonObject, keyOf } from './record'
 import { eventsOf } from './records/event'
 import { refreshEvery } from './refreshEvery'
@@ -24,6 +25,20 @@ const quietTimeOf = (pages: readonly MatchPage[] = []) =>
     ),
   )
 
+const keyOfPages = (path: string, direction: 'last' | 'next') => [
+  ...keyOfPath(path),
+  direction,
+  'pages',
+]
+
+/** A match that is over leaves the coming ones: before it does, it stands among the past ones. */
+async function seeOff(path: string, { events }: MatchPage) {
+  const known = queryClient.getQueryData<InfiniteData<MatchPage>>(keyOfPages(path, 'next'))
+  const staying = new Set(events.map(({ id }) => id))
+  if (known?.pages[0]?.events.every(({ id }) => staying.has(id)) ?? true) return
+  await queryClient.refetchQueries({ queryKey: keyOfPages(path, 'last') }, { cancelRefetch: false })
+}
+
 /**
  * The matches of a team or a season, page by page: from the latest one back, or from the next one
  * on. A page that fails is asked for again, and counts only when it has arrived. While a match runs,
@@ -31,13 +46,18 @@ const quietTimeOf = (pages: readonly MatchPage[] = []) =>
  */
 export const matchPages = (path: string, direction: 'last' | 'next') =>
   infiniteQueryOptions({
-    queryKey: [...keyOfPath(path), direction, 'pages'],
-    queryFn: ({ pageParam, signal }) =>
-      dataOf(
-        request<MatchPage | null>(`${path}/${direction}/${pageParam}`, pageFromJson, null, {
-          signal,
-        }),
-      ),
+    queryKey: keyOfPages(path, direction),
+    queryFn: async ({ pageParam, signal }) => {
+      const answer = request<MatchPage | null>(
+        `${path}/${direction}/${pageParam}`,
+        pageFromJson,
+        null,
+        { signal },
+      )
+      const page = await dataOf(answer)
+      if (direction === 'next' && pageParam === 0) await seeOff(path, page)
+      return page
+    },
     initialPageParam: 0,
     getNextPageParam: ({ hasNextPage }: MatchPage, _pages, page: number) =>
       hasNextPage ? page + 1 : null,
