@@ -236,11 +236,19 @@ test.describe('with requests failing', () => {
         .first(),
     ).toBeVisible()
 
-    sample.setFault(path, 'error')
-    await page.reload()
+    // Opened by its address, a team has no name before it has come.
+    const other = '/team/2817'
+    sample.setFault(other, 'error')
+    await page.goto(other)
     await expect(info.getByRole('alert')).toBeVisible()
-    sample.setFault(path, null)
+    await openTab(page, 'News')
+    await expect(panel(page, 'News').getByRole('alert')).toBeVisible()
+    sample.setFault(other, null)
     await again.click()
-    await expect(heading(page, team.name ?? '')).toBeVisible()
+    await expect(
+      panel(page, 'News')
+        .getByRole('button', { name: /Barcelona/ })
+        .first(),
+    ).toBeVisible()
   })
 })

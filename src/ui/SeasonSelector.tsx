@@ -19,6 +19,8 @@ export interface SeasonChoice {
   year: string | null
 }
 
+const idOf = ({ uniqueTournament }: CompetitionSeasons) => uniqueTournament?.id ?? null
+
 /**
  * The chosen competition and season in a list. Lists may know one season by two ids: then its year
  * tells. Where nothing fits, the first stands.
@@ -28,8 +30,7 @@ export function chosenIn<Season extends StatisticsSeason>(
   choice: SeasonChoice | undefined,
 ) {
   const competition =
-    competitions.find(({ uniqueTournament }) => uniqueTournament?.id === choice?.competitionId) ??
-    competitions[0]
+    competitions.find((each) => idOf(each) === choice?.competitionId) ?? competitions[0]
   const ofYear = competition?.seasons.filter(({ year }) => year === choice?.year) ?? []
   const season =
     ofYear.find(({ id }) => id === choice?.seasonId) ?? ofYear[0] ?? competition?.seasons[0]
@@ -46,9 +47,9 @@ interface SeasonSelectorProps {
 export function SeasonSelector({ competitions, choice, onChoose }: SeasonSelectorProps) {
   const { competition, season } = chosenIn(competitions, choice)
   const choose = (
-    { uniqueTournament, seasons }: CompetitionSeasons,
-    { id, year } = seasons[0] ?? { id: null, year: null },
-  ) => onChoose({ competitionId: uniqueTournament?.id ?? null, seasonId: id, year })
+    of: CompetitionSeasons,
+    { id, year } = of.seasons[0] ?? { id: null, year: null },
+  ) => onChoose({ competitionId: idOf(of), seasonId: id, year })
   return (
     <Card className={styles.selector}>
       <Picker

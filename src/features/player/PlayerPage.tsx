@@ -47,7 +47,11 @@ export default function PlayerPage({ id, name: givenName, shirt }: PlayerPagePro
         },
         { key: 'matches', label: text('matches'), content: <PlayerMatches id={id} /> },
         { key: 'statistics', label: text('statistics'), content: <PlayerStatistics id={id} /> },
-        { key: 'news', label: text('news'), content: name && <NewsList about={name} /> },
+        {
+          key: 'news',
+          label: text('news'),
+          content: <NewsList about={name} named={playerDetails(id)} />,
+        },
       ]}
     />
   )

@@ -76,7 +76,11 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
             </>
           ),
         },
-        { key: 'news', label: text('news'), content: knownName && <NewsList about={knownName} /> },
+        {
+          key: 'news',
+          label: text('news'),
+          content: <NewsList about={knownName} named={teamDetails(id)} />,
+        },
         {
           key: 'top players',
           label: text('top_players'),

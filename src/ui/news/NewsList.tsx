@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import { fixed } from '../../l10n/fixedTexts'
 import { ErrorRetryView } from '../ErrorRetryView'
 import { Loaded } from '../Loaded'
@@ -6,8 +6,23 @@ import { NoDataView } from '../NoDataView'
 import { footballNews } from './footballNews'
 import { NewsCard } from './NewsCard'
 
+interface NewsListProps<T, Key extends QueryKey> {
+  /** The name of a team or a player; missing until the answer about him has brought it. */
+  about: string | null | undefined
+  named: UseQueryOptions<T, Error, T, Key>
+}
+
 /** A tab with the latest articles about a team or a player. */
-export const NewsList = ({ about }: { about: string }) => (
+export const NewsList = <T, Key extends QueryKey>({ about, named }: NewsListProps<T, Key>) =>
+  about ? <Articles about={about} /> : <Nameless query={named} />
+
+const Nameless = <T, Key extends QueryKey>({
+  query,
+}: {
+  query: UseQueryOptions<T, Error, T, Key>
+}) => <Loaded query={useQuery(query)}>{() => <NoDataView />}</Loaded>
+
+const Articles = ({ about }: { about: string }) => (
   <Loaded
     query={useQuery(footballNews(about))}
     error={(retry) => <ErrorRetryView message={fixed.newsError} onRetry={retry} />}
