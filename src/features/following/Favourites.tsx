@@ -16,8 +16,8 @@ import { PlayerTile } from './PlayerTile'
 
 /** What the user follows, by kind; the last one followed comes first. */
 export function Favourites() {
-  useDefaults()
   const favourites = useFavourites()
+  useDefaults(!!favourites)
   if (!favourites) return null
   const newestFirst = favourites.toReversed()
   const tilesOf = (kind: SavedKind) =>
@@ -39,16 +39,16 @@ export function Favourites() {
 }
 
 /** Once in a run: what the user removes doesn't come back while he looks. */
-function useDefaults() {
+function useDefaults(isLoaded: boolean) {
   const isDone = useRef(false)
   useEffect(() => {
-    if (isDone.current) return
+    if (!isLoaded || isDone.current) return
     const timer = setTimeout(() => {
       isDone.current = true
       seedDefaultFavourites()
     }, 300)
     return () => clearTimeout(timer)
-  }, [])
+  }, [isLoaded])
 }
 
 interface SectionProps {

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { fixed } from '../../l10n/fixedTexts'
 import { text } from '../../l10n/text'
+import { goToTop } from '../../navigation/goToTop'
 import { FollowSuggestions } from '../../ui/FollowSuggestions'
 import { SwipeTabs } from '../../ui/page/SwipeTabs'
 import { SearchField } from './SearchField'
@@ -30,8 +31,9 @@ export default function SearchPage() {
         value={written}
         onChange={(value) => {
           write(value)
-          // What is found shows on the first tab.
+          // What is found shows on the first tab, from the first result on.
           select(0)
+          goToTop()
         }}
       />
       <SwipeTabs name={text('search')} tabs={tabs} selected={selected} onSelect={select} />

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { useEffect, useLayoutEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { queryClient } from '../../data/queryClient'
-import { type SearchResult, searchResults } from '../../data/search'
+import { searchResults } from '../../data/search'
 import { text } from '../../l10n/text'
 import { BallLoadingView } from '../../ui/BallLoadingView'
 import { Loaded } from '../../ui/Loaded'
@@ -33,23 +33,17 @@ export function SearchResults({ query }: { query: string }) {
         <BallLoadingView />
       ) : (
         <Loaded query={answer}>
-          {(results) => <Found results={results} isOld={answer.isPlaceholderData} />}
+          {(results) =>
+            results.length ? (
+              <div className={styles.results} aria-busy={answer.isPlaceholderData}>
+                <ResultRows results={results} />
+              </div>
+            ) : (
+              <p className={styles.none}>{text('empty_search_title')}</p>
+            )
+          }
         </Loaded>
       )}
     </Scroller>
-  )
-}
-
-function Found({ results, isOld }: { results: SearchResult[]; isOld: boolean }) {
-  const list = useRef<HTMLDivElement>(null)
-  // Other results are read from their first one on.
-  useLayoutEffect(() => {
-    list.current?.closest('[data-scroller]')?.scrollTo(0, 0)
-  }, [results])
-  if (!results.length) return <p className={styles.none}>{text('empty_search_title')}</p>
-  return (
-    <div ref={list} className={styles.results} aria-busy={isOld}>
-      <ResultRows results={results} />
-    </div>
   )
 }
