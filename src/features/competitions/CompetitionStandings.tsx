@@ -6,6 +6,7 @@ import {
   groupTeamEvents,
 } from '../../data/competitionSeason'
 import type { StandingsKind } from '../../data/standings'
+import { BallLoadingView } from '../../ui/BallLoadingView'
 import { Card } from '../../ui/Card'
 import { Guard } from '../../ui/Guard'
 import { Loaded } from '../../ui/Loaded'
@@ -50,21 +51,28 @@ function Tables({ season, kind }: TablesProps) {
     <Loaded query={standings}>
       {(groups) =>
         groups.length ? (
-          <div className={styles.tables} inert={standings.isPlaceholderData}>
-            {groups.map(({ name, tournament, rows }, index) => (
-              <Guard key={tournament?.id ?? `at ${index}`}>
-                <Card className={styles.group}>
-                  <h2 className={styles.name}>
-                    <RoundLogo size={32}>
-                      <CompetitionLogo id={season.competitionId} size={22} />
-                    </RoundLogo>
-                    {name ?? '-'}
-                  </h2>
-                  <StandingsTable rows={rows} teamEvents={eventsOf(tournament?.id)} />
-                </Card>
-              </Guard>
-            ))}
-          </div>
+          <>
+            {standings.isPlaceholderData && (
+              <div className={styles.waiting}>
+                <BallLoadingView />
+              </div>
+            )}
+            <div className={styles.tables} inert={standings.isPlaceholderData}>
+              {groups.map(({ name, tournament, rows }, index) => (
+                <Guard key={tournament?.id ?? `at ${index}`}>
+                  <Card className={styles.group}>
+                    <h2 className={styles.name}>
+                      <RoundLogo size={32}>
+                        <CompetitionLogo id={season.competitionId} size={22} />
+                      </RoundLogo>
+                      {name ?? '-'}
+                    </h2>
+                    <StandingsTable rows={rows} teamEvents={eventsOf(tournament?.id)} />
+                  </Card>
+                </Guard>
+              ))}
+            </div>
+          </>
         ) : (
           <NoDataView />
         )
