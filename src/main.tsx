@@ -9,6 +9,7 @@ import { RootElement } from './app/RootElement'
 import { countLaunch } from './app/ratingCounters'
 import { followRemoteConfig } from './app/remoteConfig'
 import { applyTheme } from './app/settings'
+import { releaseSplash } from './app/splash'
 import { followDeviceLanguage } from './l10n/locale'
 import { goBack, startNavigation } from './navigation/navigation'
 import { followBackKey } from './platform/backKey'
@@ -29,6 +30,7 @@ async function start(root: HTMLElement) {
   ])
   startNavigation()
   followBackKey(goBack)
+  releaseSplash()
   createRoot(root).render(<RootElement />)
   followRemoteConfig()
   countLaunch()

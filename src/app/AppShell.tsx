@@ -10,7 +10,6 @@ import { OfflineBar } from './OfflineBar'
 import { renderPage } from './openedPages'
 import { preloadScreens } from './preloadScreens'
 import { ScreenFrame } from './ScreenFrame'
-import { releaseSplash } from './splash'
 import { tabTable } from './tabTable'
 import { WindowTitle } from './WindowTitle'
 
@@ -31,7 +30,6 @@ export function AppShell() {
   visited.current.add(tab)
 
   useEffect(() => {
-    releaseSplash()
     preloadScreens()
   }, [])
 

@@ -2,14 +2,12 @@ import { hideStartPicture } from '../platform/systemSurfaces'
 
 const holdTime = 400
 
-/** Takes the start picture away once the shell stands; a second call does nothing. */
+/** Takes the start picture away once the shell stands, which it covers while it is built. */
 export function releaseSplash(): void {
-  const splash = document.getElementById('splash')
-  if (!splash || splash.dataset.released) return
-  splash.dataset.released = 'true'
   hideStartPicture()
+  const splash = document.getElementById('splash')
   setTimeout(() => {
-    splash.addEventListener('transitionend', () => splash.remove())
-    splash.classList.add('released')
+    splash?.addEventListener('transitionend', () => splash.remove())
+    splash?.classList.add('released')
   }, holdTime)
 }
