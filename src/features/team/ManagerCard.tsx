@@ -1,19 +1,38 @@
+import { useQuery } from '@tanstack/react-query'
 import { managerDetails } from '../../data/manager'
+import { teamDetails } from '../../data/team'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { Card } from '../../ui/Card'
 import { OptionalCard } from '../../ui/OptionalCard'
+import { OptionalPart } from '../../ui/OptionalPart'
 import { PageButton } from '../../ui/PageButton'
 import { CountryFlag, ManagerPhoto } from '../../ui/Picture'
 import { ageText } from '../../ui/personTexts'
 import { ResultBar } from '../../ui/ResultBar'
 import styles from './ManagerCard.module.css'
 
+const height = '7.625rem'
+
 /** The coach of a team and how his teams have fared; the whole card leads to his page. */
-export const ManagerCard = ({ id }: { id: number }) => (
+export const ManagerCard = ({ teamId }: { teamId: number }) => (
+  <OptionalPart
+    query={useQuery(teamDetails(teamId))}
+    placeholder={
+      <Card title={text('coach_statistics')}>
+        <div style={{ height }} />
+      </Card>
+    }
+  >
+    {({ manager }) => manager?.id != null && <Coach id={manager.id} />}
+  </OptionalPart>
+)
+
+const Coach = ({ id }: { id: number }) => (
   <OptionalCard
     query={managerDetails(id)}
     title={text('coach_statistics')}
-    height="8.5rem"
+    height={height}
     className={styles.card}
   >
     {({ name, shortName, country, dateOfBirthTimestamp, performance, preferredFormation }) => (

@@ -33,7 +33,6 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
   const knownName = name && name !== '-' ? name : team?.name
   const item = { type: 'team' as const, entity: { id, name: knownName ?? '-' } }
   const alpha2 = team?.category?.alpha2
-  const managerId = team?.manager?.id
   const competitionId = team?.tournament?.uniqueTournament?.id
   return (
     <TabbedPage
@@ -54,7 +53,7 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
         {
           key: 'info',
           label: text('info'),
-          content: <TeamInfo id={id} name={knownName} managerId={managerId} isOwn={isOwn} />,
+          content: <TeamInfo id={id} name={knownName} isOwn={isOwn} />,
         },
         {
           key: 'matches',
@@ -71,7 +70,7 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
           label: text('players'),
           content: (
             <>
-              {managerId != null && <ManagerCard id={managerId} />}
+              <ManagerCard teamId={id} />
               <TeamSquad id={id} />
             </>
           ),

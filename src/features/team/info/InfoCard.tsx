@@ -12,7 +12,7 @@ import styles from './InfoCard.module.css'
 
 /** Where a team is at home, since when, and who coaches it. */
 export const InfoCard = ({ id }: { id: number }) => (
-  <OptionalCard query={teamDetails(id)} title={text('info')} height="228px" className={styles.card}>
+  <OptionalCard query={teamDetails(id)} title={text('info')} height="235px" className={styles.card}>
     {({ foundationDateTimestamp, country, venue, manager }) => (
       <>
         <TeamCrest id={id} size={80} className={styles.crest} />

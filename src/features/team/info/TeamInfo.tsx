@@ -19,7 +19,6 @@ interface TeamInfoProps {
   id: number
   /** Missing until it is known. */
   name: string | null | undefined
-  managerId: number | null | undefined
   isOwn: boolean
 }
 
@@ -33,7 +32,7 @@ export function TeamInfo(props: TeamInfoProps) {
   )
 }
 
-const Cards = ({ id, name, managerId, isOwn }: TeamInfoProps) => (
+const Cards = ({ id, name, isOwn }: TeamInfoProps) => (
   <>
     {isOwn ? <BuzzerTilesStrip /> : <InfoCard id={id} />}
     <LastGames teamId={id} />
@@ -43,7 +42,7 @@ const Cards = ({ id, name, managerId, isOwn }: TeamInfoProps) => (
     <SquadStrip teamId={id} />
     <TransfersCard teamId={id} name={name ?? '-'} />
     <Competitions id={id} />
-    {managerId != null && <ManagerCard id={managerId} />}
+    <ManagerCard teamId={id} />
     <HighlightsStrip query={teamMedia(id)} />
     <TopTournamentsStrip />
   </>
