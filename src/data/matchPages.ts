@@ -15,6 +15,8 @@ const pageFromJson = (body: JsonObject) => ({
 type MatchPage = ReturnType<typeof pageFromJson>
 
 const minute = 60_000
+/** For so long a list holds in which no match runs, also where one should have begun long ago. */
+const calm = 5 * minute
 const { refetchInterval } = refreshEvery(minute / 2)
 
 /** How many milliseconds pass before there can be news of a match in a list. */
@@ -62,10 +64,10 @@ export const matchPages = (path: string, direction: 'last' | 'next') =>
     getNextPageParam: ({ hasNextPage }: MatchPage, _pages, page: number) =>
       hasNextPage ? page + 1 : null,
     retry: 2,
-    staleTime: ({ state }) => (quietTimeOf(state.data?.pages) ? 5 * minute : 0),
+    staleTime: ({ state }) => (quietTimeOf(state.data?.pages) ? calm : 0),
     refetchInterval: (query) => {
       const quiet = quietTimeOf(query.state.data?.pages)
       if (quiet === 0) return refetchInterval(query)
-      return quiet < 24 * 60 * minute && quiet
+      return quiet < 24 * 60 * minute && Math.max(calm, quiet)
     },
   })
