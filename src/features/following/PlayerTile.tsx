@@ -14,7 +14,7 @@ export const PlayerTile = ({ id, name, alpha2, teamID, number, value }: SavedEnt
         <TeamCrest id={teamID ?? 0} size={22} />
         <span className={styles.number}>{number != null && `#${number}`}</span>
       </span>
-      <PlayerPhoto id={id} size={52} />
+      <PlayerPhoto id={id} size={52} className={styles.photo} />
     </span>
     <PersonName name={name} className={styles.name} />
     <span className={styles.value}>€ {marketValueText(value)}</span>

@@ -39,7 +39,7 @@ function CompetitionRow({ id, name }: UniqueTournament) {
       id={id}
       name={name}
       picture={<CompetitionLogo id={id} size={28} />}
-      star={entry && <FollowStar item={entry} entry={entry} />}
+      star={entry && <FollowStar item={entry} entry={entry} className={styles.star} />}
       className={styles.row}
     />
   )
