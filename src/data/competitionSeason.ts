@@ -13,7 +13,7 @@ import {
   text,
 } from './record'
 import { seasonInfoFromJson } from './records/season'
-import { standingsRowFromJson } from './records/standings'
+import { standingsRowsFromJson } from './records/standings'
 import { path } from './request'
 import { type StandingsKind, teamEventsFromJson } from './standings'
 import { topPlayersFromJson } from './topPlayers'
@@ -94,7 +94,7 @@ export const teamOfTheWeek = (season: CompetitionSeason, roundId: number) =>
 const standingsGroupFromJson = record({
   name: text,
   tournament: record({ id: integer }),
-  rows: required(listOf(standingsRowFromJson)),
+  rows: required(standingsRowsFromJson),
 })
 
 /** The table of a league, or one for each group of a cup. */

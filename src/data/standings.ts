@@ -1,13 +1,13 @@
 import { answerTo } from './answerTo'
 import { type JsonObject, keyOf, listOf, mapOf, record, required } from './record'
 import { eventFromJson } from './records/event'
-import { standingsRowFromJson } from './records/standings'
+import { standingsRowsFromJson } from './records/standings'
 import { path } from './request'
 
 /** Counts all matches of a season, or only those that the teams played at home or away. */
 export type StandingsKind = 'total' | 'home' | 'away'
 
-const standingsFromJson = required(listOf(record({ rows: required(listOf(standingsRowFromJson)) })))
+const standingsFromJson = required(listOf(record({ rows: required(standingsRowsFromJson) })))
 
 function firstRows(body: JsonObject) {
   const [first] = keyOf(body, 'standings', standingsFromJson)

@@ -1,6 +1,6 @@
-import { describe, expect, test } from 'vitest'
+import { describe, expect, test, vi } from 'vitest'
 import { eventFromJson } from '../../data/records/event'
-import { standingsRowFromJson } from '../../data/records/standings'
+import { standingsRowFromJson, standingsRowsFromJson } from '../../data/records/standings'
 import { outcomeFor } from '../match/outcome'
 import { promotionColour, promotionLegend } from './promotions'
 
@@ -33,6 +33,13 @@ describe('the colour of a place follows the order in which the zones appear', ()
     expect(rows.map((row) => promotionColour(legend, row))).toEqual(colours)
     expect([...legend.keys()]).toEqual([...new Set(meanings.filter((meaning) => meaning))])
   })
+})
+
+test('a row that nobody can read costs no other team its place', () => {
+  vi.spyOn(console, 'debug').mockImplementation(() => {})
+  const rows = standingsRowsFromJson([{ points: 9 }, { points: 'six' }, { points: 3 }])
+  expect(rows.map(({ points }) => points)).toEqual([9, null, 3])
+  expect(() => standingsRowsFromJson([{ points: 'six' }])).toThrow()
 })
 
 test.each([
