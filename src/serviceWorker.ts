@@ -34,15 +34,5 @@ registerRoute(
   }),
 )
 
-/** Newer browsers can be told what the worker has nothing to say about. */
-interface InstallEvent extends Event {
-  addRoutes?(route: { condition: { requestDestination: '' }; source: 'network' }): Promise<void>
-}
-
-// A request for data then doesn't wait until the worker has woken up.
-addEventListener('install', (event: InstallEvent) => {
-  event.addRoutes?.({ condition: { requestDestination: '' }, source: 'network' })
-})
-
 // The first visit is kept too, not only the second.
 clientsClaim()
