@@ -133,7 +133,7 @@ describe('the catalogues', () => {
       const gaps = screenKeys.filter((key) => !catalogue[key] && !knownGaps.includes(key))
       expect([file, gaps]).toEqual([file, []])
     }
-    expect(screenKeys.filter((key) => !read('en.json')[key])).toEqual([])
+    expect(screenKeys.filter((key) => !english[key])).toEqual([])
   })
 
   const english: Record<string, string> = read('en.json')
