@@ -31,7 +31,12 @@ export function Favourites() {
   return (
     <Scroller>
       <TopTournamentsStrip />
-      <Section title={text('players')} none={fixed.noPlayers} tiles={tilesOf('player')} />
+      <Section
+        title={text('players')}
+        none={fixed.noPlayers}
+        tiles={tilesOf('player')}
+        className={styles.players}
+      />
       <Section title={text('teams')} tiles={tilesOf('team')} />
       <Section title={text('tournaments')} tiles={tilesOf('uniqueTournament')} />
     </Scroller>
@@ -56,10 +61,11 @@ interface SectionProps {
   /** What it says when it is empty. */
   none?: string
   tiles: ReactNode[]
+  className?: string | undefined
 }
 
-const Section = ({ title, none = `Not ${title}`, tiles }: SectionProps) => (
-  <Card>
+const Section = ({ title, none = `Not ${title}`, tiles, className }: SectionProps) => (
+  <Card className={className}>
     <h2 className={styles.title}>{title}</h2>
     {tiles.length ? (
       <div className={styles.grid}>{tiles}</div>
