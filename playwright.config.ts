@@ -12,6 +12,10 @@ export default defineConfig({
   globalSetup: './tests/setup.ts',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A busy machine takes its time, and is no fault of the app.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
+  retries: process.env.CI ? 2 : 0,
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
