@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query'
 import { knownCountryCode } from './country'
 import { anyList, keyOf, record, required, text } from './record'
-import { type Event, eventFromJson } from './records/event'
+import { type Event, eachOnce, eventFromJson } from './records/event'
 import { refreshEvery } from './refreshEvery'
 import { dataOf, path, request } from './request'
 
@@ -24,12 +24,7 @@ function eventOfTile(json: unknown): Event[] {
 const fetchBuzzerTiles = (code: string, signal?: AbortSignal) =>
   request<readonly Event[]>(
     path`/buzzer/tiles/${code}`,
-    (body) => {
-      const seen = new Set<number>()
-      return keyOf(body, 'buzzerTiles', anyList)
-        .flatMap(eventOfTile)
-        .filter(({ id }) => !seen.has(id) && seen.add(id))
-    },
+    (body) => eachOnce(keyOf(body, 'buzzerTiles', anyList).flatMap(eventOfTile)),
     [],
     { signal },
   )

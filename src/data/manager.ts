@@ -1,5 +1,6 @@
 import { answerTo, refresh } from './answerTo'
-import { flag, integer, keyOf, listOf, type RecordOf, record, text } from './record'
+import { integer, keyOf, listOf, type RecordOf, record, text } from './record'
+import { standingsTeamFromJson } from './records/team'
 import { path } from './request'
 
 const alpha2FromJson = record({ alpha2: text })
@@ -26,18 +27,7 @@ const managerDetailsFromJson = record({
 export type ManagerDetails = RecordOf<typeof managerDetailsFromJson>
 
 const careerItemFromJson = record({
-  team: record(
-    { name: text, shortName: text, id: integer },
-    {
-      slug: text,
-      gender: text,
-      userCount: integer,
-      nameCode: text,
-      disabled: flag,
-      national: flag,
-      type: integer,
-    },
-  ),
+  team: standingsTeamFromJson,
   performance: record(
     { total: integer, wins: integer, draws: integer, losses: integer },
     { totalPoints: integer },

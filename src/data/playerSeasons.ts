@@ -1,4 +1,5 @@
 import { answerTo } from './answerTo'
+import type { CompetitionSeason } from './competitionSeason'
 import { type JsonObject, keyOf, listOf, type RecordOf, real, record, required } from './record'
 import { type Event, eventFromJson } from './records/event'
 import { uniqueTournamentSeasonsFromJson } from './records/season'
@@ -10,13 +11,7 @@ export const playerSeasons = (id: number) =>
     keyOf(body, 'uniqueTournamentSeasons', listOf(uniqueTournamentSeasonsFromJson)),
   )
 
-/** A season of a competition. */
-export interface SeasonOf {
-  competitionId: number
-  seasonId: number
-}
-
-const seasonPath = (id: number, { competitionId, seasonId }: SeasonOf) =>
+const seasonPath = (id: number, { competitionId, seasonId }: CompetitionSeason) =>
   path`/player/${id}/unique-tournament/${competitionId}/season/${seasonId}`
 
 /** Totals over a season; the service leaves out what it doesn't count. */
@@ -40,7 +35,7 @@ const seasonStatisticsFromJson = record({
 })
 export type PlayerSeasonStatistics = RecordOf<typeof seasonStatisticsFromJson>
 
-export const playerSeasonStatistics = (id: number, season: SeasonOf) =>
+export const playerSeasonStatistics = (id: number, season: CompetitionSeason) =>
   answerTo(`${seasonPath(id, season)}/statistics/overall`, (body) =>
     keyOf(body, 'statistics', seasonStatisticsFromJson),
   )
@@ -54,5 +49,5 @@ const matchesFromJson = (body: JsonObject): readonly Event[] =>
   }))
 
 /** A player's matches of a season with his ratings, the newest first. */
-export const playerSeasonMatches = (id: number, season: SeasonOf) =>
+export const playerSeasonMatches = (id: number, season: CompetitionSeason) =>
   answerTo(`${seasonPath(id, season)}/last-ratings`, matchesFromJson)

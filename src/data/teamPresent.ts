@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { answerTo, keyOfPath } from './answerTo'
 import { quietTime } from './event'
 import { queryClient } from './queryClient'
-import { type Event, eventsOf } from './records/event'
+import { type Event, eachOnce, eventsOf } from './records/event'
 import { refreshEvery } from './refreshEvery'
 import { errorMessage, path } from './request'
 
@@ -26,10 +26,8 @@ export const teamPresent = (id: number) =>
       const halves = directions.map((direction) => half(id, direction))
       const answers = await Promise.allSettled(halves.map((each) => queryClient.fetchQuery(each)))
       if (answers.every(({ status }) => status === 'rejected')) throw new Error(errorMessage)
-      const events = halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? [])
       // A match that has just ended may stand in both.
-      const ids = new Set<number>()
-      return events.filter(({ id }) => !ids.has(id) && ids.add(id))
+      return eachOnce(halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? []))
     },
     staleTime: 30_000,
     refetchInterval: (query) => {

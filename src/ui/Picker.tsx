@@ -40,7 +40,7 @@ export function Picker<T>(props: PickerProps<T>) {
       {isOpen && (
         <Sheet title={label} height={65} onClose={close}>
           {/* biome-ignore lint/a11y/noStaticElementInteractions: the arrows only move the focus */}
-          <div className={styles.options} onKeyDown={moveFocus}>
+          <div onKeyDown={moveFocus}>
             {options.map((option, index) => (
               <button
                 key={index}

@@ -111,6 +111,12 @@ export const eventFromJson: Reader<Event> = matchFromJson
 /** Every answer that lists matches has them under this key. */
 export const eventsOf = (body: JsonObject) => keyOf(body, 'events', listOf(eventFromJson))
 
+/** A list in which no match comes twice: its first place counts. */
+export function eachOnce(events: readonly Event[]): Event[] {
+  const seen = new Set<number>()
+  return events.filter(({ id }) => !seen.has(id) && seen.add(id))
+}
+
 /** The ball rolls, or it is half-time. */
 export const isLive = ({ status }: Event) => status?.type === 'inprogress'
 

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { liveEvents } from '../../data/liveEvents'
 import { fixed } from '../../l10n/fixedTexts'
-import { ErrorRetryView } from '../../ui/ErrorRetryView'
 import { Loaded } from '../../ui/Loaded'
 import { TournamentGroups } from '../../ui/match/TournamentGroup'
 import styles from './LiveEventsList.module.css'
@@ -10,10 +9,7 @@ import styles from './LiveEventsList.module.css'
 export function LiveEventsList() {
   const query = useQuery(liveEvents)
   return (
-    <Loaded
-      query={query}
-      error={(retry) => <ErrorRetryView message={fixed.error} onRetry={retry} />}
-    >
+    <Loaded query={query}>
       {(events) =>
         events.length ? (
           <TournamentGroups events={events} />

@@ -65,9 +65,7 @@ function Row({ player }: { player: PlayerDetails }) {
   const colour = positionColours[position ?? ''] ?? '#9e9e9e'
   return (
     <tr style={{ '--position': colour } as CSSProperties}>
-      <td className={styles.number} title={positionName(position)}>
-        {player.jerseyNumber ?? '-'}
-      </td>
+      <td title={positionName(position)}>{player.jerseyNumber ?? '-'}</td>
       <th scope="row" className={styles.player}>
         <span className={styles.photo}>
           <PlayerPhoto id={id} size={42} />

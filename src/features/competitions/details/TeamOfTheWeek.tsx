@@ -8,7 +8,6 @@ import {
 } from '../../../data/competitionSeason'
 import { formatDate } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
-
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
 import { OptionalCard } from '../../../ui/OptionalCard'
