@@ -17,8 +17,10 @@ export const Pitch = ({ children, isHalf }: PitchProps) => (
 )
 
 interface PitchHalfProps<T> {
-  /** From the top of the picture to its foot. */
+  /** From the goalkeeper to the attack. */
   rows: readonly (readonly T[])[]
+  /** The team plays up the picture: its goalkeeper stands at the foot. */
+  playsUp?: boolean
   keyOf: (player: T) => number | null | undefined
   draw: (player: T) => ReactNode
   /** Whose players these are, for those who hear it. */
@@ -26,17 +28,20 @@ interface PitchHalfProps<T> {
 }
 
 /** The players of one team, line by line. */
-export const PitchHalf = <T,>({ rows, keyOf, draw, name }: PitchHalfProps<T>) => (
-  <ul className={styles.half} aria-label={name ?? undefined}>
-    {rows.map((row, index) => (
-      <li key={index} className={styles.row} style={{ '--players': row.length } as CSSProperties}>
-        {row.map((player, place) => (
-          <Guard key={keyOf(player) ?? `nobody ${place}`}>{draw(player)}</Guard>
-        ))}
-      </li>
-    ))}
-  </ul>
-)
+export function PitchHalf<T>({ rows, playsUp, keyOf, draw, name }: PitchHalfProps<T>) {
+  const seen = playsUp ? rows.map((row) => row.toReversed()).toReversed() : rows
+  return (
+    <ul className={styles.half} aria-label={name ?? undefined}>
+      {seen.map((row, index) => (
+        <li key={index} className={styles.row} style={{ '--players': row.length } as CSSProperties}>
+          {row.map((player, place) => (
+            <Guard key={keyOf(player) ?? `nobody ${place}`}>{draw(player)}</Guard>
+          ))}
+        </li>
+      ))}
+    </ul>
+  )
+}
 
 /** Stands in the middle while nobody is on the pitch. */
 export const EmptyPitch = ({ children }: { children: ReactNode }) => (

@@ -79,9 +79,8 @@ function Eleven({ season, roundId }: TeamOfTheWeekProps & { roundId: number }) {
         linesOf(formation, players.length - 1) ? (
           <Pitch isHalf>
             <PitchHalf
-              rows={formationRows(formation, players)
-                .map((row) => row.toReversed())
-                .toReversed()}
+              rows={formationRows(formation, players)}
+              playsUp
               keyOf={({ player }) => player?.id}
               draw={({ player, team, rating }) => (
                 <PitchPlayer

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { memo, type ReactNode } from 'react'
 import { categories } from '../../../data/categories'
 import { countryCode, isSameCountry } from '../../../data/country'
+import { internationalCategories, trendCategories } from '../../../data/knownCategories'
 import type { Category } from '../../../data/records/competition'
 import { fixed } from '../../../l10n/fixedTexts'
 import { sortByName } from '../../../l10n/format'
@@ -15,7 +16,6 @@ import { Scroller } from '../../../ui/page/Scroller'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
 import { CategoryCompetitions } from './CategoryCompetitions'
 import styles from './ExploreScreen.module.css'
-import { internationalCategories, trendCategories } from './knownCategories'
 
 /** All competitions, by country and region. */
 export default function ExploreScreen() {

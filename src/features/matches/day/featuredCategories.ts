@@ -1,10 +1,8 @@
 import { isSameCountry } from '../../../data/country'
 import type { DayCategory } from '../../../data/dayCategories'
+import { internationalCategories, trendCategories } from '../../../data/knownCategories'
 
-/** World, the continents, then the countries whose football is watched everywhere. */
-const featuredIds = new Set([
-  1468, 1465, 1470, 1467, 1466, 1469, 1471, 1, 32, 30, 31, 7, 13, 48, 26, 12, 310,
-])
+const featuredIds = new Set([...internationalCategories, ...trendCategories].map(({ id }) => id))
 
 /** The day's most watched categories, most watched first, led by the user's own country. */
 export function featuredCategories(

@@ -1,5 +1,5 @@
 import type { Incident } from '../../../../data/incidents'
-import type { LineupPlayer, Lineups, TeamLineup } from '../../../../data/lineups'
+import type { Lineups, TeamLineup } from '../../../../data/lineups'
 import type { Event } from '../../../../data/records/event'
 import { BallLoadingView } from '../../../../ui/BallLoadingView'
 import { formationRows } from '../../../../ui/pitch/formationRows'
@@ -13,20 +13,19 @@ interface MatchPitchProps {
   incidents: readonly Incident[] | undefined
 }
 
-const rowsOf = (team: TeamLineup | null | undefined) =>
-  team
-    ? formationRows(
-        team.formation,
-        team.players.filter(({ substitute }) => !substitute),
-      )
-    : []
+const rowsOf = ({ formation, players }: TeamLineup) =>
+  formationRows(
+    formation,
+    players.filter(({ substitute }) => !substitute),
+  )
 
 /** Both teams as they begin: the home team plays down the pitch, the away team up. */
 export function MatchPitch({ event, lineups, incidents }: MatchPitchProps) {
-  const half = (team: Event['homeTeam'], rows: LineupPlayer[][]) => (
+  const half = (team: Event['homeTeam'], lineup: TeamLineup | null, playsUp: boolean) => (
     <PitchHalf
       name={team?.name}
-      rows={rows}
+      rows={lineup ? rowsOf(lineup) : []}
+      playsUp={playsUp}
       keyOf={({ player }) => player?.id}
       draw={(starter) => <Starter starter={starter} incidents={incidents} />}
     />
@@ -35,13 +34,8 @@ export function MatchPitch({ event, lineups, incidents }: MatchPitchProps) {
     <Pitch>
       {lineups ? (
         <>
-          {half(event.homeTeam, rowsOf(lineups.home))}
-          {half(
-            event.awayTeam,
-            rowsOf(lineups.away)
-              .map((row) => row.toReversed())
-              .toReversed(),
-          )}
+          {half(event.homeTeam, lineups.home, false)}
+          {half(event.awayTeam, lineups.away, true)}
         </>
       ) : (
         <EmptyPitch>
