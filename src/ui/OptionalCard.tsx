@@ -1,16 +1,14 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { Card } from './Card'
+import { Card, type CardProps } from './Card'
 import { Guard } from './Guard'
 import { OptionalPart } from './OptionalPart'
 
-interface OptionalCardProps<T, Key extends QueryKey> {
+interface OptionalCardProps<T, Key extends QueryKey> extends Omit<CardProps, 'children'> {
   /** What the card is about. */
   query: UseQueryOptions<T, Error, T, Key>
-  title?: string | undefined
   /** What the card is likely to need, in CSS: its place is kept until it has its content. */
   height?: string
-  className?: string | undefined
   /** Draws the content. What is null, false or the like leaves no empty card behind. */
   children: (data: T) => ReactNode
 }
@@ -23,9 +21,9 @@ export const OptionalCard = <T, Key extends QueryKey>(props: OptionalCardProps<T
 )
 
 function Asking<T, Key extends QueryKey>(props: OptionalCardProps<T, Key>) {
-  const { query, title, height, className, children } = props
+  const { query, height, children, ...card } = props
   const place = (
-    <Card title={title} className={className}>
+    <Card {...card}>
       <div style={{ height }} />
     </Card>
   )
@@ -33,13 +31,7 @@ function Asking<T, Key extends QueryKey>(props: OptionalCardProps<T, Key>) {
     <OptionalPart query={useQuery(query)} placeholder={height ? place : null}>
       {(data) => {
         const content = children(data)
-        return (
-          !!content && (
-            <Card title={title} className={className}>
-              {content}
-            </Card>
-          )
-        )
+        return !!content && <Card {...card}>{content}</Card>
       }}
     </OptionalPart>
   )

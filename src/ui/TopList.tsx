@@ -34,7 +34,7 @@ const shown = 3
 export function TopList({ label, leaders }: TopListProps) {
   const [isOpen, setOpen] = useState(false)
   return (
-    <Card className={styles.card}>
+    <Card flush className={styles.card}>
       <button type="button" className={styles.head} onClick={() => setOpen(true)}>
         {label}
         <IconChevronRight className={styles.arrow} size={18} aria-hidden />

@@ -60,7 +60,7 @@ function Tables({ season, kind }: TablesProps) {
             <div className={styles.tables} inert={standings.isPlaceholderData}>
               {groups.map(({ name, tournament, rows }, index) => (
                 <Guard key={tournament?.id ?? `at ${index}`}>
-                  <Card className={styles.group}>
+                  <Card flush>
                     <h2 className={styles.name}>
                       <RoundLogo size={32}>
                         <CompetitionLogo id={season.competitionId} size={22} />

@@ -7,7 +7,7 @@ import styles from './TeamCard.module.css'
 
 /** The team that a manager has now. */
 export const TeamCard = ({ team }: { team: ManagerDetails['teams'][number] | undefined }) => (
-  <Card className={styles.card}>
+  <Card flush>
     <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={40} />
       <span className={styles.name}>{team ? (team.name ?? '-') : fixed.noTeam}</span>

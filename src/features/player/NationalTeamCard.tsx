@@ -8,7 +8,7 @@ import styles from './NationalTeamCard.module.css'
 
 /** Since when and how often a player has played for his country. */
 export const NationalTeamCard = ({ id }: { id: number }) => (
-  <OptionalCard query={playerNationalTeam(id)} className={styles.card}>
+  <OptionalCard query={playerNationalTeam(id)} flush>
     {(statistics) => {
       if (!statistics) return null
       const { team, debutTimestamp, appearances, goals } = statistics

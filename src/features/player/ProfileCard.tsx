@@ -26,7 +26,7 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
   const nationalTeam = useQuery(playerNationalTeam(id))
   const { country, dateOfBirthTimestamp: birth, height } = player ?? {}
   return (
-    <Card className={styles.card}>
+    <Card flush>
       <div className={`${styles.teams} ${nationalTeam.isPending ? styles.waiting : ''}`}>
         {player && <Club player={player} />}
         {nationalTeam.isPending && <span className={styles.team} />}

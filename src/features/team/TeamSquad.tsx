@@ -20,7 +20,7 @@ export const TeamSquad = ({ id }: { id: number }) => (
   <Loaded query={useQuery(teamSquad(id))}>
     {(players) =>
       players.length ? (
-        <Card className={styles.card}>
+        <Card flush>
           <table className={styles.squad}>
             <thead>
               <tr>

@@ -9,7 +9,7 @@ import { tournamentText } from './matchTexts'
 export function MatchInfoHeader({ event }: { event: Event }) {
   const { tournament } = event
   return (
-    <Card className={styles.card}>
+    <Card flush>
       <CompetitionButton tournament={tournament}>
         <span className={styles.tournament}>{tournamentText(event)}</span>
         <CategoryLine category={tournament?.category} className={styles.category} />

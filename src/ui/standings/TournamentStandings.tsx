@@ -26,7 +26,7 @@ export function TournamentStandings(props: TournamentStandingsProps) {
       {tournament?.uniqueTournament?.hasEventPlayerStatistics && (
         <StandingsKindSwitch kind={kind} onSelect={setKind} />
       )}
-      <Card className={styles.card}>
+      <Card flush className={styles.card}>
         <CompetitionButton tournament={tournament}>
           <b>{tournament?.name ?? '-'}</b>
         </CompetitionButton>

@@ -26,6 +26,7 @@ interface TeamOfTheWeekProps {
 export const TeamOfTheWeek = ({ season }: TeamOfTheWeekProps) => (
   <OptionalCard
     query={teamOfTheWeekRounds(season)}
+    flush
     className={styles.card}
     height="calc(100cqi + 48px)"
   >

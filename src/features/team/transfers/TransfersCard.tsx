@@ -13,7 +13,7 @@ const shown = 3
 export function TransfersCard({ teamId, name }: { teamId: number; name: string }) {
   const [kind, setKind] = useState<'transfersIn' | 'transfersOut'>('transfersIn')
   return (
-    <OptionalCard query={teamTransfers(teamId)} height="15.5rem" className={styles.card}>
+    <OptionalCard query={teamTransfers(teamId)} height="15.5rem" flush>
       {(transfers) =>
         transfers.transfersIn.length + transfers.transfersOut.length > 0 && (
           <div className={styles.tabs}>
