@@ -2,9 +2,7 @@ import { eventQuery } from '../../data/event'
 import { queryClient } from '../../data/queryClient'
 import { type Event, phaseOf } from '../../data/records/event'
 import { openPage, topPage, useNavigation } from '../../navigation/navigation'
-
-const nameOf = ({ homeTeam, awayTeam }: Event) =>
-  `${homeTeam?.name ?? '-'} - ${awayTeam?.name ?? '-'}`
+import { matchName } from './matchTexts'
 
 const holds = (answer: unknown, event: Event): boolean =>
   answer === event ||
@@ -44,7 +42,7 @@ function tellPage(event: Event) {
  * A match that had no page, such as a postponed one, is asked for first: it may have one now.
  */
 export async function openMatchPage(event: Event): Promise<void> {
-  const open = () => openPage({ page: 'match', id: event.id, name: nameOf(event) })
+  const open = () => openPage({ page: 'match', id: event.id, name: matchName(event) })
   if (phaseOf(event)) {
     tellPage(event)
     open()

@@ -6,6 +6,7 @@ import { text } from '../../../l10n/text'
 import { BallLoadingView } from '../../../ui/BallLoadingView'
 import { ErrorRetryView } from '../../../ui/ErrorRetryView'
 import { Loaded } from '../../../ui/Loaded'
+import { matchName } from '../../../ui/match/matchTexts'
 import { PageHeader } from '../../../ui/page/PageHeader'
 import { TabbedPage } from '../../../ui/page/TabbedPage'
 import { MatchDetails } from './details/MatchDetails'
@@ -46,7 +47,7 @@ function Match({ event }: { event: Event }) {
   return (
     <TabbedPage
       header={<MatchHeader event={event} />}
-      name={`${event.homeTeam?.name ?? '-'} - ${event.awayTeam?.name ?? '-'}`}
+      name={matchName(event)}
       onRefresh={() => refreshMatch(event)}
       tabs={[
         { key: 'details', label: text('details'), content: <MatchDetails event={event} /> },

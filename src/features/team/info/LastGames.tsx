@@ -1,7 +1,7 @@
 import type { Event } from '../../../data/records/event'
 import { teamPerformance } from '../../../data/team'
 import { text } from '../../../l10n/text'
-import { eventScoreText } from '../../../ui/match/matchTexts'
+import { eventScoreText, matchName } from '../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../ui/match/openMatchPage'
 import { outcomeFor } from '../../../ui/match/outcome'
 import { OptionalCard } from '../../../ui/OptionalCard'
@@ -43,7 +43,7 @@ function Game({ event, teamId, share }: GameProps) {
     <button
       type="button"
       className={`${styles.game} ${styles[outcomeFor(teamId, event)]}`}
-      aria-label={`${homeTeam?.name ?? '-'} ${score} ${awayTeam?.name ?? '-'}`}
+      aria-label={matchName(event, score)}
       onClick={() => openMatchPage(event)}
     >
       <span className={styles.room}>

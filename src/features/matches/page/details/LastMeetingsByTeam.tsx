@@ -4,7 +4,7 @@ import { teamLastEvents } from '../../../../data/teamLastEvents'
 import { fixed } from '../../../../l10n/fixedTexts'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
-import { eventScoreText } from '../../../../ui/match/matchTexts'
+import { eventScoreText, matchName } from '../../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../../ui/match/openMatchPage'
 import { outcomeColour, outcomeFor } from '../../../../ui/match/outcome'
 import { isAbsent, OptionalPart } from '../../../../ui/OptionalPart'
@@ -56,7 +56,7 @@ function MatchResult({ event, teamId }: { event: Event; teamId: number | undefin
     <button
       type="button"
       className={styles.match}
-      aria-label={`${homeTeam?.name ?? '-'} ${score} ${awayTeam?.name ?? '-'}`}
+      aria-label={matchName(event, score)}
       onClick={() => openMatchPage(event)}
     >
       <TeamCrest id={homeTeam?.id} size={22} />
