@@ -4,6 +4,7 @@ import type { ReactNode } from 'react'
 import { fixed } from '../l10n/fixedTexts'
 import { Loaded } from './Loaded'
 import styles from './LoadedBelow.module.css'
+import { Spinner } from './Spinner'
 
 interface LoadedBelowProps<T> {
   query: UseQueryResult<T>
@@ -17,8 +18,8 @@ export const LoadedBelow = <T,>({ query, height, children }: LoadedBelowProps<T>
   <Loaded
     query={query}
     loading={
-      <div className={styles.loading} style={{ height }} role="status" aria-label="…">
-        <span className={styles.progress} />
+      <div className={styles.loading} style={{ height }}>
+        <Spinner />
       </div>
     }
     error={(retry) => (

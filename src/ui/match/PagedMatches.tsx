@@ -6,6 +6,7 @@ import { fixed } from '../../l10n/fixedTexts'
 import { BallLoadingView } from '../BallLoadingView'
 import { ErrorRetryView } from '../ErrorRetryView'
 import { NoDataView } from '../NoDataView'
+import { Spinner } from '../Spinner'
 import { KeepPlace } from './KeepPlace'
 import { MatchGroupCard } from './MatchGroupCard'
 import { matchGroups } from './matchGroups'
@@ -81,7 +82,7 @@ function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolea
   return (
     <div ref={end} className={styles.end}>
       {isFetchingNextPage || (isFetching && !data) ? (
-        <span className={styles.spinner} role="status" aria-label="…" />
+        <Spinner />
       ) : isError ? (
         <ErrorRetryView onRetry={() => (data ? fetchNextPage() : refetch())} />
       ) : (
