@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { ask, liveMatches, nextGoal, rowOf, scoreOf } from './matches'
+import { ask, liveMatches, nextGoal, openTab, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -30,11 +29,6 @@ async function allMatches(sample: SampleService, path: string): Promise<Event[]>
     return [events, ...(hasNextPage ? await read(direction, page + 1) : [])]
   }
   return [...(await read('last')).reverse(), ...(await read('next'))].flat()
-}
-
-const openTab = async (page: Page, name: string) => {
-  await page.getByRole('tab', { name, exact: true }).click()
-  return page.getByRole('tabpanel', { name, exact: true })
 }
 
 test('from a match to an older season: all figures belong to it, also after a reload', async ({

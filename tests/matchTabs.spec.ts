@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Locator } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
 import type { Duel } from '../src/data/headToHead'
 import type { Incident } from '../src/data/incidents'
@@ -10,7 +10,7 @@ import type { StandingsKind, TeamEvents } from '../src/data/standings'
 import type { Streak } from '../src/data/teamStreaks'
 
 import { expect, test } from './fixtures'
-import { ask, headerOf, liveMatches, nextGoal, scorePattern } from './matches'
+import { ask, headerOf, liveMatches, nextGoal, openTab, scorePattern } from './matches'
 
 test.use({ speed: 0 })
 
@@ -38,14 +38,6 @@ async function comingMatch(sample: SampleService): Promise<Event> {
   const coming = events.find(({ status }) => status?.type === 'notstarted')
   if (!coming) throw new Error('No match is to come')
   return coming
-}
-
-/** Opens a tab of a match; hands over its panel. */
-async function openTab(page: Page, name: string): Promise<Locator> {
-  await page.getByRole('tab', { name, exact: true }).click()
-  const panel = page.getByRole('tabpanel', { name, exact: true })
-  await expect(panel).toBeInViewport({ ratio: 0.9 })
-  return panel
 }
 
 /** The texts of some elements without what lies between their words. */

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import type { SampleService } from '../sample-service/index'
 import type { Event } from '../src/data/records/event'
+import { expect } from './fixtures'
 
 /** What the sample service answers right now. */
 export async function ask<T>(sample: SampleService, path: string): Promise<T> {
@@ -25,6 +26,19 @@ export const scorePattern = (match: Event) => new RegExp(scoreOf(match).replace(
 
 /** The header of the page in sight. */
 export const headerOf = (page: Page) => page.locator('header').filter({ visible: true })
+
+/**
+ * Opens a tab of the page in sight; hands over its panel. While one page slides over another, both
+ * may have a tab of that name.
+ */
+export async function openTab(page: Page, name: string): Promise<Locator> {
+  const tab = page.getByRole('tab', { name, exact: true }).filter({ visible: true })
+  await expect(tab).toHaveCount(1)
+  await tab.click()
+  const panel = page.getByRole('tabpanel', { name, exact: true })
+  await expect(panel).toBeInViewport({ ratio: 0.9 })
+  return panel
+}
 
 /** The row of a match, in whatever list it stands. */
 export const rowOf = (page: Page | Locator, { homeTeam, awayTeam }: Event) =>

@@ -5,20 +5,13 @@ import type { TournamentSeasons } from '../src/data/records/season'
 import type { TeamDetails } from '../src/data/records/team'
 import type { Transfer } from '../src/data/transfers'
 import { expect, test } from './fixtures'
-import { ask, liveMatches, nextGoal, rowOf, scoreOf } from './matches'
+import { ask, liveMatches, nextGoal, openTab, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
 const ownTeam = 4781
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true })
-
-/** While one page slides over another, both may have a tab of that name. */
-async function openTab(page: Page, name: string): Promise<void> {
-  const tab = page.getByRole('tab', { name, exact: true }).filter({ visible: true })
-  await expect(tab).toHaveCount(1)
-  await tab.click()
-}
 
 test('from a match to a team, its squad, a transfer, and back through all of them', async ({
   page,
