@@ -1,11 +1,11 @@
 import { IconPlayerPlayFilled } from '@tabler/icons-react'
 import type { QueryKey, UseQueryOptions } from '@tanstack/react-query'
-import { useState } from 'react'
 import type { MediaItem } from '../data/records/media'
 import { fixed } from '../l10n/fixedTexts'
 import { Guard } from './Guard'
 import styles from './HighlightsStrip.module.css'
 import { OptionalCard } from './OptionalCard'
+import { OutsidePicture } from './OutsidePicture'
 import { openArticle } from './openArticle'
 import { Strip } from './Strip'
 
@@ -33,22 +33,10 @@ export const HighlightsStrip = <Key extends QueryKey>({ query }: HighlightsStrip
 )
 
 /** A picture out of a video with its title. A tap plays it. */
-function VideoCard({ item: { title, url, thumbnailUrl } }: { item: MediaItem }) {
-  const [isBroken, setBroken] = useState(false)
-  return (
-    <button type="button" className={styles.video} disabled={!url} onClick={() => openArticle(url)}>
-      {thumbnailUrl && !isBroken && (
-        <img
-          className={styles.picture}
-          src={thumbnailUrl}
-          loading="lazy"
-          decoding="async"
-          alt=""
-          onError={() => setBroken(true)}
-        />
-      )}
-      <span className={styles.title}>{title ?? '-'}</span>
-      <IconPlayerPlayFilled className={styles.play} size={18} aria-hidden />
-    </button>
-  )
-}
+const VideoCard = ({ item: { title, url, thumbnailUrl } }: { item: MediaItem }) => (
+  <button type="button" className={styles.video} disabled={!url} onClick={() => openArticle(url)}>
+    {thumbnailUrl && <OutsidePicture src={thumbnailUrl} className={styles.picture} />}
+    <span className={styles.title}>{title ?? '-'}</span>
+    <IconPlayerPlayFilled className={styles.play} size={18} aria-hidden />
+  </button>
+)

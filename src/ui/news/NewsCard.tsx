@@ -1,7 +1,7 @@
 import { IconNews } from '@tabler/icons-react'
-import { useState } from 'react'
 import { type NewsItem, newsPictureUrl } from '../../data/news'
 import { safeUrl } from '../../platform/webPage'
+import { OutsidePicture } from '../OutsidePicture'
 import { openArticle } from '../openArticle'
 import styles from './NewsCard.module.css'
 
@@ -15,7 +15,6 @@ interface NewsCardProps {
 export function NewsCard({ item, isLarge = false }: NewsCardProps) {
   const { title, snippet, picture, source, age } = item
   const url = safeUrl(item.url ?? '')
-  const [isBroken, setBroken] = useState(false)
   return (
     <button
       type="button"
@@ -24,16 +23,8 @@ export function NewsCard({ item, isLarge = false }: NewsCardProps) {
       onClick={() => openArticle(url)}
     >
       <IconNews className={styles.standIn} size={isLarge ? 35 : 20} aria-hidden />
-      {picture && !isBroken && (
-        <img
-          className={styles.picture}
-          src={newsPictureUrl(picture, isLarge)}
-          alt=""
-          loading="lazy"
-          decoding="async"
-          draggable={false}
-          onError={() => setBroken(true)}
-        />
+      {picture && (
+        <OutsidePicture src={newsPictureUrl(picture, isLarge)} className={styles.picture} />
       )}
       <span className={styles.text} dir="auto">
         <span className={styles.title}>{title}</span>
