@@ -47,9 +47,19 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
   useEffect(() => {
     const element = pager.current
     if (!element) return
-    const follow = ({ type }: Event) => {
+    let rest: ReturnType<typeof setTimeout>
+    const follow = ({ type }: Pick<Event, 'type'>) => {
+      clearTimeout(rest)
       if (!element.clientWidth) return
       const index = Math.round(Math.abs(element.scrollLeft) / element.clientWidth)
+      // The end of an earlier slide calls off no tap that has come since; a finger does.
+      if (type === 'scrollend' && target.current !== null && index !== target.current) {
+        rest = setTimeout(() => {
+          target.current = null
+          follow({ type })
+        }, 300)
+        return
+      }
       if (index === target.current || type === 'scrollend') target.current = null
       // A jump out of a running slide can end a little beside its panel.
       if (type === 'scrollend') showPanel(element, index, 'instant')
@@ -60,6 +70,7 @@ export function SwipeTabs({ tabs, name, selected, onSelect, tools, header }: Swi
     element.addEventListener('scroll', follow)
     element.addEventListener('scrollend', follow)
     return () => {
+      clearTimeout(rest)
       element.removeEventListener('scroll', follow)
       element.removeEventListener('scrollend', follow)
     }
