@@ -1,6 +1,6 @@
 import { answerTo, refresh } from './answerTo'
 import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
-import { uniqueTournamentFromJson } from './records/competition'
+import { countryFromJson, uniqueTournamentFromJson } from './records/competition'
 import { eventFromJson } from './records/event'
 import { mediaOf } from './records/media'
 import { path } from './request'
@@ -8,7 +8,7 @@ import { path } from './request'
 const winnerFromJson = record({
   id: integer,
   name: text,
-  country: record({ alpha2: text, name: text }),
+  country: countryFromJson,
 })
 
 const competitionFromJson = record({

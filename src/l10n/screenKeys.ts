@@ -251,6 +251,7 @@ export const screenKeys = [
   'philippines',
   'player',
   'players',
+  'points',
   'points_short',
   'poland',
   'popular_players',

@@ -1,5 +1,8 @@
+import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import type { UniqueTournament } from '../data/records/competition'
 import { text } from '../l10n/text'
+import { Guard } from './Guard'
+import { OptionalPart } from './OptionalPart'
 import { CompetitionLogo } from './Picture'
 import { Strip, Tile } from './Strip'
 import styles from './TournamentsStrip.module.css'
@@ -24,4 +27,25 @@ export const TournamentsStrip = ({ tournaments }: { tournaments: readonly ShownT
       />
     ))}
   </Strip>
+)
+
+interface OwnTournamentsProps<Data, Key extends QueryKey> {
+  query: UseQueryOptions<Data, Error, Data, Key>
+}
+
+/** The competitions of a team or a player, where there are any. */
+export const OwnTournaments = <Data extends readonly ShownTournament[], Key extends QueryKey>(
+  props: OwnTournamentsProps<Data, Key>,
+) => (
+  <Guard>
+    <Asking {...props} />
+  </Guard>
+)
+
+const Asking = <Data extends readonly ShownTournament[], Key extends QueryKey>({
+  query,
+}: OwnTournamentsProps<Data, Key>) => (
+  <OptionalPart query={useQuery(query)} placeholder={null}>
+    {(tournaments) => !!tournaments.length && <TournamentsStrip tournaments={tournaments} />}
+  </OptionalPart>
 )

@@ -1,11 +1,11 @@
 import { type ManagerCareerEntry, managerCareer } from '../../data/manager'
 import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
-import { current } from '../../l10n/locale'
 import { text } from '../../l10n/text'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { PageButton } from '../../ui/PageButton'
 import { TeamCrest } from '../../ui/Picture'
+import { ResultHead } from '../../ui/standings/ResultHead'
 import styles from './CareerCard.module.css'
 
 /** The teams that a manager has had, with what he reached there. */
@@ -24,11 +24,10 @@ export const CareerCard = ({ id }: { id: number }) => (
               <th scope="col" className={styles.club}>
                 {text('club')}
               </th>
-              {columns.map(({ label, spanish, meaning }) => (
-                <th key={label} scope="col" aria-label={text(meaning)} title={text(meaning)}>
-                  {current.locale === 'es' ? spanish : label}
-                </th>
-              ))}
+              <ResultHead of="wins" />
+              <ResultHead of="draws" />
+              <ResultHead of="losses" />
+              <ResultHead of="matches" />
             </tr>
           </thead>
           <tbody>
@@ -42,12 +41,7 @@ export const CareerCard = ({ id }: { id: number }) => (
   </OptionalCard>
 )
 
-const columns = [
-  { label: 'W', spanish: 'PG', meaning: 'wins', count: 'wins' },
-  { label: 'D', spanish: 'PE', meaning: 'draws', count: 'draws' },
-  { label: 'L', spanish: 'PP', meaning: 'losses', count: 'losses' },
-  { label: 'P', spanish: 'PJ', meaning: 'matches', count: 'total' },
-] as const
+const counts = ['wins', 'draws', 'losses', 'total'] as const
 
 const month = 'MM/yyyy'
 
@@ -64,8 +58,8 @@ function Entry({ entry }: { entry: ManagerCareerEntry }) {
           </small>
         </PageButton>
       </th>
-      {columns.map(({ label, count }) => (
-        <td key={label} className={styles[count]}>
+      {counts.map((count) => (
+        <td key={count} className={styles[count]}>
           {performance?.[count] ?? '-'}
         </td>
       ))}

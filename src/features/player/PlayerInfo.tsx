@@ -4,8 +4,7 @@ import type { SearchPlayer } from '../../data/records/player'
 import { Guard } from '../../ui/Guard'
 import { Loaded } from '../../ui/Loaded'
 import { NewsSection } from '../../ui/news/NewsSection'
-import { OptionalPart } from '../../ui/OptionalPart'
-import { TournamentsStrip } from '../../ui/TournamentsStrip'
+import { OwnTournaments } from '../../ui/TournamentsStrip'
 import { AttributesCard } from './AttributesCard'
 import { CareerHistory } from './CareerHistory'
 import { LastGames } from './LastGames'
@@ -38,14 +37,6 @@ const Cards = ({ id, player, shirt }: PlayerInfoProps & { player: SearchPlayer |
     {player?.name && <NewsSection about={player.name} />}
     <CareerHistory id={id} />
     <NationalTeamCard id={id} />
-    <Guard>
-      <Competitions id={id} />
-    </Guard>
+    <OwnTournaments query={playerCompetitions(id)} />
   </>
-)
-
-const Competitions = ({ id }: { id: number }) => (
-  <OptionalPart query={useQuery(playerCompetitions(id))} placeholder={null}>
-    {(competitions) => !!competitions.length && <TournamentsStrip tournaments={competitions} />}
-  </OptionalPart>
 )

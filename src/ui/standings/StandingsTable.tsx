@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react'
 import type { StandingsRow } from '../../data/records/standings'
 import type { TeamEvents } from '../../data/standings'
-import { current } from '../../l10n/locale'
+import { text } from '../../l10n/text'
 import { Guard } from '../Guard'
 import { useLongPress } from '../longPress'
 import { showNotice } from '../notice'
@@ -9,6 +9,7 @@ import { PageButton } from '../PageButton'
 import { TeamCrest } from '../Picture'
 import { FormStrip } from './FormStrip'
 import { promotionColour, promotionLegend } from './promotions'
+import { ResultHead } from './ResultHead'
 import styles from './StandingsTable.module.css'
 
 interface StandingsTableProps {
@@ -52,15 +53,6 @@ export function StandingsTable({ rows, teamEvents, highlighted = [] }: Standings
   )
 }
 
-const columns = [
-  { label: 'P', spanish: 'PJ', meaning: 'Matches' },
-  { label: 'W', spanish: 'PG', meaning: 'Wins' },
-  { label: 'D', spanish: 'PE', meaning: 'Draws' },
-  { label: 'L', spanish: 'PP', meaning: 'Losses' },
-  { label: '+/-', meaning: 'Goals' },
-  { label: 'Pts', meaning: 'Points' },
-]
-
 const Head = () => (
   <thead className={styles.head}>
     <tr>
@@ -70,11 +62,16 @@ const Head = () => (
       <th scope="col" className={styles.club}>
         Club
       </th>
-      {columns.map(({ label, spanish, meaning }) => (
-        <th key={label} scope="col" aria-label={meaning} title={meaning}>
-          {(current.locale === 'es' && spanish) || label}
-        </th>
-      ))}
+      <ResultHead of="matches" />
+      <ResultHead of="wins" />
+      <ResultHead of="draws" />
+      <ResultHead of="losses" />
+      <th scope="col" aria-label={text('goals')} title={text('goals')}>
+        +/-
+      </th>
+      <th scope="col" aria-label={text('points')} title={text('points')}>
+        Pts
+      </th>
     </tr>
   </thead>
 )

@@ -6,9 +6,8 @@ import { Loaded } from '../../../ui/Loaded'
 import { BuzzerTilesStrip } from '../../../ui/match/BuzzerTilesStrip'
 import { MatchCarousel } from '../../../ui/match/MatchCarousel'
 import { NewsSection } from '../../../ui/news/NewsSection'
-import { OptionalPart } from '../../../ui/OptionalPart'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
-import { TournamentsStrip } from '../../../ui/TournamentsStrip'
+import { OwnTournaments } from '../../../ui/TournamentsStrip'
 import { ManagerCard } from '../ManagerCard'
 import { TransfersCard } from '../transfers/TransfersCard'
 import { InfoCard } from './InfoCard'
@@ -41,15 +40,9 @@ const Cards = ({ id, name, isOwn }: TeamInfoProps) => (
     {isOwn && <InfoCard id={id} />}
     <SquadStrip teamId={id} />
     <TransfersCard teamId={id} name={name ?? '-'} />
-    <Competitions id={id} />
+    <OwnTournaments query={teamCompetitions(id)} />
     <ManagerCard teamId={id} />
     <HighlightsStrip query={teamMedia(id)} />
     <TopTournamentsStrip />
   </>
-)
-
-const Competitions = ({ id }: { id: number }) => (
-  <OptionalPart query={useQuery(teamCompetitions(id))} placeholder={null}>
-    {(competitions) => !!competitions.length && <TournamentsStrip tournaments={competitions} />}
-  </OptionalPart>
 )
