@@ -196,7 +196,7 @@ test.describe('while its texts are late', () => {
     const texts = new Promise<void>((resolve) => {
       giveUp = resolve
     })
-    await page.route(/assets\/fr-.*js$/, async (route) => {
+    await page.route(/assets\/fr-.*json$/, async (route) => {
       await texts
       await route.abort()
     })
@@ -205,7 +205,7 @@ test.describe('while its texts are late', () => {
     const failure = page.waitForEvent('console', (message) => /language fr/.test(message.text()))
     giveUp()
     await failure
-    await page.unroute(/assets\/fr-.*js$/)
+    await page.unroute(/assets\/fr-.*json$/)
     await page.clock.runFor(10_000)
     await expect(page.getByRole('tab', { name: "Aujourd'hui" })).toBeVisible()
   })

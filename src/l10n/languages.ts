@@ -10,30 +10,22 @@ export interface Language {
   dates?: DateLocale
 }
 
-/** Each language is a chunk of its own, but for English: that is what fills every gap. */
+/** Where the texts of each language are, but for English: those are in the script, and fill every gap. */
+const catalogues = import.meta.glob<string>(['./catalogues/*.json', '!./catalogues/en.json'], {
+  query: '?url',
+  import: 'default',
+  eager: true,
+})
+
 export async function loadLanguage(locale: Locale): Promise<Language> {
-  if (locale === 'en') return { texts: {} }
-  const [texts, dates] = await Promise.all([catalogues[locale](), dateLocales[locale]()])
-  return { texts: texts.default, dates }
+  const address = catalogues[`./catalogues/${locale}.json`]
+  if (!address || locale === 'en') return { texts: {} }
+  const [answer, dates] = await Promise.all([fetch(address), dateLocales[locale]()])
+  if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`)
+  return { texts: await answer.json(), dates }
 }
 
 type Loaders<T> = Record<Exclude<Locale, 'en'>, () => Promise<T>>
-
-const catalogues: Loaders<{ default: Texts }> = {
-  ar: () => import('./catalogues/ar.json'),
-  bn: () => import('./catalogues/bn.json'),
-  de: () => import('./catalogues/de.json'),
-  es: () => import('./catalogues/es.json'),
-  fr: () => import('./catalogues/fr.json'),
-  hi: () => import('./catalogues/hi.json'),
-  id: () => import('./catalogues/in.json'),
-  it: () => import('./catalogues/it.json'),
-  ja: () => import('./catalogues/ja.json'),
-  'pt-BR': () => import('./catalogues/pt_BR.json'),
-  'pt-PT': () => import('./catalogues/pt_PT.json'),
-  ru: () => import('./catalogues/ru.json'),
-  zh: () => import('./catalogues/zh.json'),
-}
 
 const dateLocales: Loaders<DateLocale> = {
   ar: () => import('date-fns/locale/ar').then((it) => it.ar),
