@@ -3,13 +3,12 @@ import { listOf, type Reader } from '../src/data/record'
 import { uniqueTournamentFromJson } from '../src/data/records/competition'
 import { type Event, eventFromJson } from '../src/data/records/event'
 import { mediaItemFromJson } from '../src/data/records/media'
-import { playerDetailsFromJson, playerFromJson } from '../src/data/records/player'
-import {
-  tournamentSeasonsFromJson,
-  uniqueTournamentSeasonsFromJson,
-} from '../src/data/records/season'
+import { playerFromJson } from '../src/data/records/player'
+import { uniqueTournamentSeasonsFromJson } from '../src/data/records/season'
 import { standingsRowFromJson } from '../src/data/records/standings'
 import { teamDetailsFromJson, teamFromJson } from '../src/data/records/team'
+import { squadPlayerFromJson } from '../src/data/squad'
+import { tournamentSeasonsFromJson } from '../src/data/teamSeasons'
 import { asking } from './asking'
 import { createSampleService } from './index'
 import { managerOf } from './world/managers'
@@ -103,7 +102,7 @@ describe('a team', () => {
     expect(Math.min(...(Object.values(points) as number[]))).toBeGreaterThan(0)
 
     const { players } = await loose(`/team/${ownTeam}/players`)
-    const squad = players.map(({ player }: { player: unknown }) => playerDetailsFromJson(player))
+    const squad = players.map(({ player }: { player: unknown }) => squadPlayerFromJson(player))
     expect(squad).toHaveLength(25)
     const competitions = `/team/${ownTeam}/unique-tournaments`
     expect(
@@ -214,7 +213,7 @@ describe('a player', () => {
   it('may be too young to have a number, and has done nothing yet', async () => {
     const { players } = await loose('/team/17/players')
     const { player } = players.find((each: typeof players) => !each.player.jerseyNumber)
-    expect(playerDetailsFromJson(player).shirtNumber).toBeNull()
+    expect(squadPlayerFromJson(player).shirtNumber).toBeNull()
     expect(await ask(`/player/${player.id}/attribute-overviews`)).toEqual({
       playerAttributeOverviews: [],
     })

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
 import type { Event } from '../src/data/records/event'
-import type { PlayerDetails } from '../src/data/records/player'
-import type { TournamentSeasons } from '../src/data/records/season'
 import type { TeamDetails } from '../src/data/records/team'
+import type { SquadPlayer } from '../src/data/squad'
+import type { TournamentSeasons } from '../src/data/teamSeasons'
 import type { Transfer } from '../src/data/transfers'
 import { expect, test } from './fixtures'
 import { ask, liveMatches, nextGoal, openTab, rowOf, scoreOf } from './matches'
@@ -19,7 +19,7 @@ test('from a match to a team, its squad, a transfer, and back through all of the
 }) => {
   const match = (await liveMatches(sample)).find(({ homeTeam }) => homeTeam?.id !== ownTeam)
   const { id = 0, name = '', shortName } = match?.homeTeam ?? {}
-  const { players } = await ask<{ players: { player: PlayerDetails }[] }>(
+  const { players } = await ask<{ players: { player: SquadPlayer }[] }>(
     sample,
     `/team/${id}/players`,
   )

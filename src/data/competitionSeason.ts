@@ -1,22 +1,24 @@
 import { answerTo } from './answerTo'
-import { topTeamsFromJson } from './competitionTopTeams'
 import {
+  anyList,
   flag,
   integer,
   type JsonObject,
   keyOf,
   listOf,
   mapOf,
+  optional,
   type RecordOf,
   record,
   required,
   text,
 } from './record'
-import { seasonInfoFromJson } from './records/season'
+import { teamEventsFromJson } from './records/event'
 import { standingsRowsFromJson } from './records/standings'
+import { testedInSmallTeams } from './records/team'
+import { statisticsFromJson, topPlayersFromJson } from './records/topPlayers'
 import { path } from './request'
-import { type StandingsKind, teamEventsFromJson } from './standings'
-import { topPlayersFromJson } from './topPlayers'
+import type { StandingsKind } from './standings'
 
 /** One season of a competition. */
 export interface CompetitionSeason {
@@ -35,14 +37,47 @@ const ofSeason =
 /** Where the pages of a season's matches are. */
 export const seasonMatchesPath = (season: CompetitionSeason) => `${pathOf(season)}/events`
 
+/** A team that is new in a season. */
+export const newcomerTeamFromJson = record(
+  { name: text, shortName: text, id: integer },
+  {
+    ...testedInSmallTeams,
+    sport: record({ id: integer }, { name: text, slug: text }),
+    teamColors: record({}, { primary: text, secondary: text, text }),
+  },
+)
+
+/** Totals over the matches of one season, and the teams that are new in it. */
+export const seasonInfoFromJson = record(
+  {
+    goals: integer,
+    homeTeamWins: integer,
+    awayTeamWins: integer,
+    draws: integer,
+    yellowCards: integer,
+    redCards: integer,
+    newcomersUpperDivision: optional(listOf(newcomerTeamFromJson)),
+    newcomersLowerDivision: optional(listOf(newcomerTeamFromJson)),
+    id: integer,
+  },
+  { newcomersOther: anyList, numberOfCompetitors: integer, hostCountries: anyList },
+)
+export type SeasonInfo = RecordOf<typeof seasonInfoFromJson>
+
 export const seasonInfo = ofSeason('info', (body) => keyOf(body, 'info', seasonInfoFromJson))
 
 export const seasonTopPlayers = ofSeason('top-players/overall', (body) =>
   keyOf(body, 'topPlayers', topPlayersFromJson),
 )
 
+const topTeamFromJson = record({
+  team: required(record({ id: integer, name: text, shortName: text })),
+  statistics: required(statisticsFromJson),
+})
+
+/** The best teams, the best first, by the key of what they are best in. */
 export const seasonTopTeams = ofSeason('top-teams/overall', (body) =>
-  keyOf(body, 'topTeams', topTeamsFromJson),
+  keyOf(body, 'topTeams', mapOf(listOf(topTeamFromJson))),
 )
 
 const followedPlayerFromJson = record({

@@ -1,17 +1,13 @@
 import { answerTo } from './answerTo'
 import { anyObject, integer, type JsonObject, keyOf, listOf, record, text } from './record'
-import {
-  searchCategoryFromJson,
-  searchCountryFromJson,
-  searchSportFromJson,
-} from './records/competition'
+import { countryFromJson, nestedCategoryFromJson, sportFromJson } from './records/competition'
 import { path } from './request'
 
 const teamFromJson = record({
   id: integer,
   name: text,
-  country: searchCountryFromJson,
-  sport: searchSportFromJson,
+  country: countryFromJson,
+  sport: sportFromJson,
 })
 
 /** What each kind of result shows and keeps. */
@@ -22,10 +18,10 @@ const readers = {
     name: text,
     shortName: text,
     jerseyNumber: text,
-    country: searchCountryFromJson,
+    country: countryFromJson,
     team: teamFromJson,
   }),
-  uniqueTournament: record({ id: integer, name: text, category: searchCategoryFromJson }),
+  uniqueTournament: record({ id: integer, name: text, category: nestedCategoryFromJson }),
   manager: record({ id: integer, name: text }),
 }
 type Kind = keyof typeof readers

@@ -1,6 +1,6 @@
 import { answerTo } from './answerTo'
-import { type JsonObject, keyOf, listOf, mapOf, record, required } from './record'
-import { eventFromJson } from './records/event'
+import { type JsonObject, keyOf, listOf, record, required } from './record'
+import { teamEventsFromJson } from './records/event'
 import { standingsRowsFromJson } from './records/standings'
 import { path } from './request'
 
@@ -31,6 +31,3 @@ export const seasonTeamEvents = (tournamentId: number, seasonId: number) => ({
   ),
   staleTime: 0,
 })
-
-export const teamEventsFromJson = mapOf(listOf(eventFromJson))
-export type TeamEvents = ReturnType<typeof teamEventsFromJson>

@@ -1,9 +1,8 @@
 import { answerTo, refresh } from './answerTo'
-import { type JsonObject, keyOf, listOf, mapOf, real, record, required } from './record'
+import { type JsonObject, keyOf, listOf, mapOf, real } from './record'
 import { uniqueTournamentFromJson } from './records/competition'
 import { type Event, eventsOf } from './records/event'
 import { mediaOf } from './records/media'
-import { playerDetailsFromJson } from './records/player'
 import { teamDetailsFromJson } from './records/team'
 import { path } from './request'
 
@@ -23,13 +22,6 @@ function performanceFromJson(body: JsonObject): readonly Event[] {
 /** The last matches of a team with how well it played, the oldest first. */
 export const teamPerformance = (id: number) =>
   answerTo(path`/team/${id}/performance`, performanceFromJson)
-
-const squadFromJson = listOf(record({ player: required(playerDetailsFromJson) }))
-
-export const teamSquad = (id: number) =>
-  answerTo(path`/team/${id}/players`, (body) =>
-    keyOf(body, 'players', squadFromJson).map(({ player }) => player),
-  )
 
 /** The competitions in which a team plays. */
 export const teamCompetitions = (id: number) =>

@@ -1,14 +1,19 @@
 import { answerTo } from './answerTo'
-import { type JsonObject, keyOf, listOf } from './record'
-import type { UniqueTournament } from './records/competition'
+import { type JsonObject, keyOf, listOf, type RecordOf, record } from './record'
+import { tournamentFromJson, type UniqueTournament } from './records/competition'
 import {
   type StatisticsSeason,
-  type TournamentSeasons,
-  tournamentSeasonsFromJson,
+  statisticsSeasonFromJson,
   uniqueTournamentSeasonsFromJson,
 } from './records/season'
+import { statisticsFromJson, topPlayersFromJson } from './records/topPlayers'
 import { path } from './request'
-import { statisticsFromJson, topPlayersFromJson } from './topPlayers'
+
+export const tournamentSeasonsFromJson = record({
+  tournament: tournamentFromJson,
+  seasons: listOf(statisticsSeasonFromJson),
+})
+export type TournamentSeasons = RecordOf<typeof tournamentSeasonsFromJson>
 
 /** A season with the league, group or stage in which the team played it. */
 export type TeamSeason = StatisticsSeason & Pick<TournamentSeasons, 'tournament'>

@@ -8,6 +8,7 @@ import { PlayerPhoto, TeamCrest } from './Picture'
 import { RoundLogo } from './RoundLogo'
 import { ratingColours } from './ratingColours'
 import { Sheet } from './Sheet'
+import type { WriteStatistic } from './statisticTexts'
 import styles from './TopList.module.css'
 
 /** One of the best in something. */
@@ -79,17 +80,21 @@ function Row({ leader: { page, id, name, children, value, isRating } }: { leader
   )
 }
 
-/** The key of each category with its label, in the order in which they stand. */
-export type Categories = readonly (readonly [key: string, label: string])[]
+/** Each category with its label and how its figure is written, in the order in which they stand. */
+export type Categories = readonly (readonly [key: string, label: string, write: WriteStatistic])[]
 
 interface TopListsProps {
   categories: Categories
-  leadersOf: (category: string) => readonly Leader[] | undefined
+  leadersOf: (category: string, write: WriteStatistic) => readonly Leader[] | undefined
 }
 
 /** The best in one thing after the other; a category without anybody is left out. */
 export function TopLists({ categories, leadersOf }: TopListsProps) {
-  const lists = categories.map(([key, label]) => ({ key, label, leaders: leadersOf(key) ?? [] }))
+  const lists = categories.map(([key, label, write]) => ({
+    key,
+    label,
+    leaders: leadersOf(key, write) ?? [],
+  }))
   const known = lists.filter(({ leaders }) => leaders.length)
   if (!known.length) return <NoDataView />
   return known.map(({ key, ...list }) => <TopList key={key} {...list} />)

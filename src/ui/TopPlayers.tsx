@@ -1,4 +1,4 @@
-import { type TopPlayers as Players, playerStatisticText } from '../data/topPlayers'
+import type { TopPlayers as Players } from '../data/records/topPlayers'
 import { positionName } from '../l10n/positionName'
 import { TeamCrest } from './Picture'
 import { type Categories, TopLists } from './TopList'
@@ -14,7 +14,7 @@ interface TopPlayersProps {
 export const TopPlayers = ({ players, categories, withTeams }: TopPlayersProps) => (
   <TopLists
     categories={categories}
-    leadersOf={(category) =>
+    leadersOf={(category, write) =>
       players[category]?.map(({ player, team, statistics }) => ({
         page: 'player',
         id: player.id,
@@ -25,7 +25,7 @@ export const TopPlayers = ({ players, categories, withTeams }: TopPlayersProps) 
             {positionName(player.position)}
           </>
         ),
-        value: playerStatisticText(category, statistics),
+        value: write(statistics, category),
         isRating: category === 'rating',
       }))
     }

@@ -4,6 +4,7 @@ import {
   type JsonObject,
   keyOf,
   listOf,
+  mapOf,
   type Reader,
   type RecordOf,
   real,
@@ -21,10 +22,8 @@ export const roundInfoFromJson = record(
   { round: integer, name: text },
   { slug: text, cupRoundType: integer },
 )
-export type RoundInfo = RecordOf<typeof roundInfoFromJson>
 
 export const eventStatusFromJson = record({ description: text, type: text }, { code: integer })
-export type EventStatus = RecordOf<typeof eventStatusFromJson>
 
 /** One side's score; `display` is the number to show. */
 export const scoreFromJson = record(
@@ -37,14 +36,12 @@ export const eventTimeFromJson = record(
   { currentPeriodStartTimestamp: integer },
   { injuryTime1: integer, injuryTime2: integer },
 )
-export type EventTime = RecordOf<typeof eventTimeFromJson>
 
 /** Only its presence counts: without it, a live match has no minute to show. */
 export const eventStatusTimeFromJson = record(
   {},
   { prefix: text, initial: integer, max: integer, timestamp: integer, extra: integer },
 )
-export type EventStatusTime = RecordOf<typeof eventStatusTimeFromJson>
 
 export const eventChangesFromJson = record({}, { changeTimestamp: integer })
 
@@ -59,7 +56,6 @@ export const refereeFromJson = record(
     sport: sportFromJson,
   },
 )
-export type Referee = RecordOf<typeof refereeFromJson>
 
 const matchFromJson = record(
   {
@@ -110,6 +106,10 @@ export const eventFromJson: Reader<Event> = matchFromJson
 
 /** Every answer that lists matches has them under this key. */
 export const eventsOf = (body: JsonObject) => keyOf(body, 'events', listOf(eventFromJson))
+
+/** The last matches of each team, by its id. */
+export const teamEventsFromJson = mapOf(listOf(eventFromJson))
+export type TeamEvents = ReturnType<typeof teamEventsFromJson>
 
 /** A list in which no match comes twice: its first place counts. */
 export function eachOnce(events: readonly Event[]): Event[] {

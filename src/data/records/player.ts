@@ -1,9 +1,8 @@
-import { flag, integer, type RecordOf, record, required, text } from '../record'
-import { playerCountryFromJson, searchCountryFromJson } from './competition'
-import { playerDetailsTeamFromJson, teamFromJson } from './team'
+import { flag, integer, type RecordOf, record, text } from '../record'
+import { countryFromJson } from './competition'
+import { teamFromJson } from './team'
 
 export const marketValueFromJson = record({ value: integer, currency: text })
-export type SearchMarketValue = RecordOf<typeof marketValueFromJson>
 
 /** A player as a suggestion and on his own page. */
 export const playerFromJson = record({
@@ -20,41 +19,14 @@ export const playerFromJson = record({
   retired: flag,
   userCount: integer,
   id: integer,
-  country: searchCountryFromJson,
+  country: countryFromJson,
   shirtNumber: integer,
   dateOfBirthTimestamp: integer,
   contractUntilTimestamp: integer,
   proposedMarketValue: integer,
   proposedMarketValueRaw: marketValueFromJson,
 })
-export type SearchPlayer = RecordOf<typeof playerFromJson>
-
-/** A player in the squad of a team. */
-export const playerDetailsFromJson = record(
-  {
-    id: required(integer),
-    name: text,
-    shortName: text,
-    team: playerDetailsTeamFromJson,
-    position: text,
-    jerseyNumber: text,
-    country: playerCountryFromJson,
-    shirtNumber: integer,
-    dateOfBirthTimestamp: integer,
-    contractUntilTimestamp: integer,
-    proposedMarketValue: integer,
-  },
-  {
-    slug: text,
-    height: integer,
-    preferredFoot: text,
-    retired: flag,
-    userCount: integer,
-    deceased: flag,
-    proposedMarketValueRaw: marketValueFromJson,
-  },
-)
-export type PlayerDetails = RecordOf<typeof playerDetailsFromJson>
+export type Player = RecordOf<typeof playerFromJson>
 
 /** What a player did in one match. */
 export const playerStatisticsFromJson = record(

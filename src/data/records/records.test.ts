@@ -1,17 +1,13 @@
 import { describe, expect, expectTypeOf, it } from 'vitest'
+import { newcomerTeamFromJson, seasonInfoFromJson } from '../competitionSeason'
 import { integer, keyOf, listOf, mapOf, type Reader, real } from '../record'
+import { squadPlayerFromJson, squadPlayerTeamFromJson } from '../squad'
 import { nestedUniqueTournamentFromJson, uniqueTournamentFromJson } from './competition'
 import { type Event, eventFromJson } from './event'
-import { playerDetailsFromJson, playerFromJson, playerStatisticsFromJson } from './player'
-import { seasonInfoFromJson, uniqueTournamentSeasonsFromJson } from './season'
+import { playerFromJson, playerStatisticsFromJson } from './player'
+import { uniqueTournamentSeasonsFromJson } from './season'
 import { standingsRowFromJson } from './standings'
-import {
-  eventTeamFromJson,
-  newcomerTeamFromJson,
-  playerDetailsTeamFromJson,
-  teamDetailsFromJson,
-  teamFromJson,
-} from './team'
+import { eventTeamFromJson, teamDetailsFromJson, teamFromJson } from './team'
 import { playerToJson, seasonToJson, teamDetailsToJson, uniqueTournamentToJson } from './writers'
 
 const sport = { name: 'Football', slug: 'football', id: 1 }
@@ -68,13 +64,13 @@ it.each<[string, Reader<unknown>, unknown]>([
   ['referee.sport: expected an object', eventFromJson, { id: 7, referee: { sport: 'Football' } }],
   ['category.sport.id: ', uniqueTournamentFromJson, { category: { sport: { id: '1' } } }],
   ['subTeams: expected a list', eventTeamFromJson, { id: 7, subTeams: {} }],
-  ['country.alpha2: expected a text', playerDetailsTeamFromJson, { country: { alpha2: 1 } }],
+  ['country.alpha2: expected a text', squadPlayerTeamFromJson, { country: { alpha2: 1 } }],
   ['teamColors.primary: ', newcomerTeamFromJson, { teamColors: { primary: 1 } }],
   ['position: expected a whole number', standingsRowFromJson, { position: '1' }],
-  ['retired: expected true or false', playerDetailsFromJson, { id: 7, retired: 'no' }],
+  ['retired: expected true or false', squadPlayerFromJson, { id: 7, retired: 'no' }],
   ['foundationDate: expected an object', teamDetailsFromJson, { foundationDate: '1899' }],
   ['id: is missing', nestedUniqueTournamentFromJson, {}],
-  ['id: is missing', playerDetailsFromJson, {}],
+  ['id: is missing', squadPlayerFromJson, {}],
   ['seasons[0]: expected an object', uniqueTournamentSeasonsFromJson, { seasons: [null, 7] }],
 ])('fails with "%s"', (message, read, json) => {
   expect(() => read(json)).toThrow(message)

@@ -3,7 +3,6 @@ import { standingsTeamFromJson } from './team'
 
 /** A zone of the table, such as relegation. */
 export const promotionFromJson = record({ text, id: integer })
-export type Promotion = RecordOf<typeof promotionFromJson>
 
 /** Rows come in table order and do not hold their place. */
 export const standingsRowFromJson = record(

@@ -2,29 +2,17 @@ import { anyList, flag, integer, type RecordOf, record, required, text } from '.
 import {
   countryFromJson,
   emptyJsonObjectFromJson,
+  nestedCategoryFromJson,
+  nestedTournamentFromJson,
   nestedUniqueTournamentFromJson,
-  newcomerTeamSportFromJson,
-  playerCountryFromJson,
-  searchCountryFromJson,
-  searchSportFromJson,
-  searchTournamentFromJson,
   sportFromJson,
-  statisticsTournamentFromJson,
-  statisticsUniqueTournamentFromJson,
-  teamDetailsCategoryFromJson,
-  teamDetailsCountryFromJson,
-  teamDetailsSportFromJson,
   teamDetailsTournamentFromJson,
   teamDetailsUniqueTournamentFromJson,
 } from './competition'
-import { teamDetailsVenueFromJson, venueFromJson } from './venue'
+import { venueFromJson } from './venue'
 
 /** Colours as "#rrggbb". */
 export const teamColorsFromJson = record({ primary: text, secondary: text, text })
-export const searchTeamColorsFromJson = teamColorsFromJson
-export const teamDetailsColorsFromJson = teamColorsFromJson
-export const newcomerTeamColorsFromJson = record({}, { primary: text, secondary: text, text })
-export type TeamColors = RecordOf<typeof teamColorsFromJson>
 
 export const eventTeamManagerFromJson = record(
   { name: text, id: integer, country: countryFromJson },
@@ -37,7 +25,7 @@ export const managerFromJson = record({
   slug: text,
   shortName: text,
   id: integer,
-  country: teamDetailsCountryFromJson,
+  country: countryFromJson,
 })
 export type Manager = RecordOf<typeof managerFromJson>
 
@@ -74,8 +62,8 @@ export const teamFromJson = record({
   slug: text,
   shortName: text,
   gender: text,
-  sport: searchSportFromJson,
-  tournament: searchTournamentFromJson,
+  sport: sportFromJson,
+  tournament: nestedTournamentFromJson,
   primaryUniqueTournament: nestedUniqueTournamentFromJson,
   userCount: integer,
   nameCode: text,
@@ -83,10 +71,9 @@ export const teamFromJson = record({
   national: flag,
   type: integer,
   id: integer,
-  country: searchCountryFromJson,
-  teamColors: searchTeamColorsFromJson,
+  country: countryFromJson,
+  teamColors: teamColorsFromJson,
 })
-export type SearchTeam = RecordOf<typeof teamFromJson>
 
 /** All that the page of a team shows. */
 export const teamDetailsFromJson = record({
@@ -94,28 +81,28 @@ export const teamDetailsFromJson = record({
   slug: text,
   shortName: text,
   gender: text,
-  sport: teamDetailsSportFromJson,
-  category: teamDetailsCategoryFromJson,
+  sport: sportFromJson,
+  category: nestedCategoryFromJson,
   tournament: teamDetailsTournamentFromJson,
   primaryUniqueTournament: teamDetailsUniqueTournamentFromJson,
   userCount: integer,
   manager: managerFromJson,
-  venue: teamDetailsVenueFromJson,
+  venue: venueFromJson,
   foundationDate: emptyJsonObjectFromJson,
   nameCode: text,
   disabled: flag,
   national: flag,
   type: integer,
   id: integer,
-  country: teamDetailsCountryFromJson,
+  country: countryFromJson,
   fullName: text,
-  teamColors: teamDetailsColorsFromJson,
+  teamColors: teamColorsFromJson,
   foundationDateTimestamp: integer,
 })
 export type TeamDetails = RecordOf<typeof teamDetailsFromJson>
 
 /** What the families of the smaller team records test and do not keep. */
-const testedInSmallTeams = {
+export const testedInSmallTeams = {
   slug: text,
   gender: text,
   userCount: integer,
@@ -129,28 +116,3 @@ export const standingsTeamFromJson = record(
   { name: text, shortName: text, id: integer },
   testedInSmallTeams,
 )
-export type StandingsTeam = RecordOf<typeof standingsTeamFromJson>
-
-export const playerDetailsTeamFromJson = record(
-  { id: integer },
-  {
-    ...testedInSmallTeams,
-    name: text,
-    shortName: text,
-    tournament: statisticsTournamentFromJson,
-    primaryUniqueTournament: statisticsUniqueTournamentFromJson,
-    country: playerCountryFromJson,
-  },
-)
-export type PlayerDetailsTeam = RecordOf<typeof playerDetailsTeamFromJson>
-
-/** A team that is new in a season. */
-export const newcomerTeamFromJson = record(
-  { name: text, shortName: text, id: integer },
-  {
-    ...testedInSmallTeams,
-    sport: newcomerTeamSportFromJson,
-    teamColors: newcomerTeamColorsFromJson,
-  },
-)
-export type NewcomerTeam = RecordOf<typeof newcomerTeamFromJson>

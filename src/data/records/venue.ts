@@ -2,12 +2,9 @@ import { integer, type RecordOf, record, text } from '../record'
 import { countryFromJson } from './competition'
 
 export const cityFromJson = record({ name: text })
-export const teamDetailsCityFromJson = cityFromJson
 export type City = RecordOf<typeof cityFromJson>
 
 export const stadiumFromJson = record({ name: text, capacity: integer })
-export const teamDetailsStadiumFromJson = stadiumFromJson
-export type Stadium = RecordOf<typeof stadiumFromJson>
 
 export const venueFromJson = record({
   city: cityFromJson,
@@ -15,5 +12,3 @@ export const venueFromJson = record({
   id: integer,
   country: countryFromJson,
 })
-export const teamDetailsVenueFromJson = venueFromJson
-export type Venue = RecordOf<typeof venueFromJson>

@@ -2,11 +2,10 @@ import type { JsonObject, Reader } from '../record'
 import {
   countryFromJson,
   emptyJsonObjectFromJson,
+  nestedCategoryFromJson,
+  nestedTournamentFromJson,
   nestedUniqueTournamentFromJson,
-  searchCategoryFromJson,
-  searchTournamentFromJson,
   sportFromJson,
-  teamDetailsCategoryFromJson,
   teamDetailsTournamentFromJson,
   teamDetailsUniqueTournamentFromJson,
 } from './competition'
@@ -14,7 +13,7 @@ import { marketValueFromJson, playerFromJson } from './player'
 import { seasonFromJson } from './season'
 import { promotionFromJson } from './standings'
 import { managerFromJson, teamColorsFromJson, teamDetailsFromJson, teamFromJson } from './team'
-import { cityFromJson, stadiumFromJson, teamDetailsVenueFromJson } from './venue'
+import { cityFromJson, stadiumFromJson, venueFromJson } from './venue'
 
 /**
  * A record has the keys of the service in their order, null where empty, so reading it again
@@ -27,17 +26,17 @@ const writer =
 
 export const sportToJson = writer(sportFromJson)
 export const countryToJson = writer(countryFromJson)
-export const categoryToJson = writer(searchCategoryFromJson)
+export const categoryToJson = writer(nestedCategoryFromJson)
 export const uniqueTournamentToJson = writer(nestedUniqueTournamentFromJson)
-export const tournamentToJson = writer(searchTournamentFromJson)
-export const teamDetailsCategoryToJson = writer(teamDetailsCategoryFromJson)
+export const tournamentToJson = writer(nestedTournamentFromJson)
+export const teamDetailsCategoryToJson = writer(nestedCategoryFromJson)
 export const teamDetailsUniqueTournamentToJson = writer(teamDetailsUniqueTournamentFromJson)
 export const teamDetailsTournamentToJson = writer(teamDetailsTournamentFromJson)
 export const emptyObjectToJson = writer(emptyJsonObjectFromJson)
 export const seasonToJson = writer(seasonFromJson)
 export const cityToJson = writer(cityFromJson)
 export const stadiumToJson = writer(stadiumFromJson)
-export const venueToJson = writer(teamDetailsVenueFromJson)
+export const venueToJson = writer(venueFromJson)
 export const teamColorsToJson = writer(teamColorsFromJson)
 export const managerToJson = writer(managerFromJson)
 export const teamToJson = writer(teamFromJson)

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { playerCompetitions, playerDetails, playerMatches } from '../../data/player'
-import type { SearchPlayer } from '../../data/records/player'
+import type { Player } from '../../data/records/player'
 import { Guard } from '../../ui/Guard'
 import { Loaded } from '../../ui/Loaded'
 import { NewsSection } from '../../ui/news/NewsSection'
@@ -27,7 +27,7 @@ export const PlayerInfo = (props: PlayerInfoProps) => (
   </Loaded>
 )
 
-const Cards = ({ id, player, shirt }: PlayerInfoProps & { player: SearchPlayer | undefined }) => (
+const Cards = ({ id, player, shirt }: PlayerInfoProps & { player: Player | undefined }) => (
   <>
     <Guard>
       <ProfileCard id={id} player={player} shirt={shirt} />

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { playerDetails, refreshPlayer } from '../../data/player'
-import type { SearchPlayer } from '../../data/records/player'
+import type { Player } from '../../data/records/player'
 import { text } from '../../l10n/text'
 import type { SavedEntry } from '../../storage/savedList'
 import { FollowStar } from '../../ui/FollowStar'
@@ -57,7 +57,7 @@ export default function PlayerPage({ id, name: givenName, shirt }: PlayerPagePro
   )
 }
 
-const savedEntry = (id: number, name: string, player: SearchPlayer): SavedEntry => ({
+const savedEntry = (id: number, name: string, player: Player): SavedEntry => ({
   type: 'player',
   entity: {
     id,

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { type NationalTeamStatistics, playerNationalTeam } from '../../data/player'
-import type { SearchPlayer } from '../../data/records/player'
+import type { Player } from '../../data/records/player'
 import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
@@ -14,7 +14,7 @@ import styles from './ProfileCard.module.css'
 interface ProfileCardProps {
   id: number
   /** Missing while he is being asked for: everything has its place by then. */
-  player: SearchPlayer | undefined
+  player: Player | undefined
   /** The number on his shirt, where the page was opened by somebody who knew it. */
   shirt: string | undefined
 }
@@ -55,7 +55,7 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
   )
 }
 
-function Club({ player: { team, contractUntilTimestamp } }: { player: SearchPlayer }) {
+function Club({ player: { team, contractUntilTimestamp } }: { player: Player }) {
   return (
     <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={40} />

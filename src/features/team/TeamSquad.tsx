@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import type { CSSProperties } from 'react'
-import type { PlayerDetails } from '../../data/records/player'
-import { teamSquad } from '../../data/team'
+import { type SquadPlayer, teamSquad } from '../../data/squad'
 import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { positionName } from '../../l10n/positionName'
@@ -60,7 +59,7 @@ const positionColours: Record<string, string> = {
   G: '#ffc107',
 }
 
-function Row({ player }: { player: PlayerDetails }) {
+function Row({ player }: { player: SquadPlayer }) {
   const { id, name, position, contractUntilTimestamp: contract } = player
   const colour = positionColours[position ?? ''] ?? '#9e9e9e'
   return (

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
+import type { TeamEvents } from '../../data/records/event'
 import type { StandingsRow } from '../../data/records/standings'
-import type { TeamEvents } from '../../data/standings'
 import { text } from '../../l10n/text'
 import { Guard } from '../Guard'
 import { useLongPress } from '../longPress'

@@ -5,6 +5,7 @@ import {
   competitionMedia,
   featuredMatches,
 } from '../../../data/competition'
+import type { SeasonInfo } from '../../../data/competitionSeason'
 import {
   type CompetitionSeason,
   popularPlayers,
@@ -13,7 +14,6 @@ import {
   seasonTopPlayers,
   seasonTopTeams,
 } from '../../../data/competitionSeason'
-import type { SeasonInfo } from '../../../data/records/season'
 import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { HighlightsStrip } from '../../../ui/HighlightsStrip'

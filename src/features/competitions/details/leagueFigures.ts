@@ -1,4 +1,4 @@
-import type { SeasonInfo } from '../../../data/records/season'
+import type { SeasonInfo } from '../../../data/competitionSeason'
 
 type Counts = Pick<SeasonInfo, 'homeTeamWins' | 'awayTeamWins' | 'draws'>
 

@@ -1,5 +1,4 @@
-import type { PlayerDetails } from '../../../data/records/player'
-import { teamSquad } from '../../../data/team'
+import { type SquadPlayer, teamSquad } from '../../../data/squad'
 import { text } from '../../../l10n/text'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { PageButton } from '../../../ui/PageButton'
@@ -23,7 +22,7 @@ export const SquadStrip = ({ teamId }: { teamId: number }) => (
   </OptionalCard>
 )
 
-const PlayerTile = ({ player }: { player: PlayerDetails }) => (
+const PlayerTile = ({ player }: { player: SquadPlayer }) => (
   <PageButton page="player" id={player.id} name={player.name} className={styles.player}>
     <PlayerPhoto id={player.id} size={64} className={styles.photo} />
     <span className={styles.marks}>

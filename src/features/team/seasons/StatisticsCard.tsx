@@ -1,10 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
 import { teamStatistics, teamStatisticsSeasons } from '../../../data/teamSeasons'
-import { decimals, outOf, perMatch, type Statistics } from '../../../data/topPlayers'
 import { fixed } from '../../../l10n/fixedTexts'
+import type { TextKey } from '../../../l10n/screenKeys'
 import { text } from '../../../l10n/text'
 import { LabelValue } from '../../../ui/LabelValue'
 import { OptionalCard } from '../../../ui/OptionalCard'
+import { outOf, perMatch, total, type WriteStatistic, withUnit } from '../../../ui/statisticTexts'
 
 interface StatisticsCardProps {
   teamId: number
@@ -29,9 +30,9 @@ export function StatisticsCard({ teamId, competitionId, year, seasonName }: Stat
     >
       {(statistics) => (
         <dl>
-          {rows.map(([label, value]) => (
+          {rows.map(([label, key, write]) => (
             <LabelValue key={label} label={text(label)}>
-              {value(statistics)}
+              {write(statistics, key)}
             </LabelValue>
           ))}
         </dl>
@@ -40,29 +41,22 @@ export function StatisticsCard({ teamId, competitionId, year, seasonName }: Stat
   )
 }
 
-const total = (key: string) => (all: Statistics) => `${all[key] ?? '-'}`
-const average = (key: string) => (all: Statistics) => perMatch(all[key], all.matches)
-const ratio = (count: string, tries: string) => (all: Statistics) => outOf(all[count], all[tries])
-
 const rows = [
-  ['matches', total('matches')],
-  ['goals_scored', total('goalsScored')],
-  ['goals_per_game', average('goalsScored')],
-  ['goals_conceded_per_game', average('goalsConceded')],
-  ['football_penalty_goals', ratio('penaltyGoals', 'penaltiesTaken')],
-  ['free_kick_goals', ratio('freeKickGoals', 'freeKickShots')],
-  ['goals_inside_box', ratio('goalsFromInsideTheBox', 'shotsFromInsideTheBox')],
-  ['goals_outside_box', ratio('goalsFromOutsideTheBox', 'shotsFromOutsideTheBox')],
-  ['right_foot_goals', total('rightFootGoals')],
-  ['left_foot_goals', total('leftFootGoals')],
-  ['headed_goals', total('headedGoals')],
-  ['corners_per_game', average('corners')],
-  ['penalties_committed', ratio('penaltyGoalsConceded', 'penaltiesCommited')],
-  ['offsides_per_game', average('offsides')],
-  [
-    'ball_possession',
-    ({ averageBallPossession: share }) => (share === undefined ? '-' : `${decimals(share, 1)} %`),
-  ],
-  ['yellow_cards_per_game', average('yellowCards')],
-  ['red_cards', total('redCards')],
-] as const satisfies readonly (readonly [string, (all: Statistics) => string])[]
+  ['matches', 'matches', total],
+  ['goals_scored', 'goalsScored', total],
+  ['goals_per_game', 'goalsScored', perMatch],
+  ['goals_conceded_per_game', 'goalsConceded', perMatch],
+  ['football_penalty_goals', 'penaltyGoals', outOf('penaltiesTaken')],
+  ['free_kick_goals', 'freeKickGoals', outOf('freeKickShots')],
+  ['goals_inside_box', 'goalsFromInsideTheBox', outOf('shotsFromInsideTheBox')],
+  ['goals_outside_box', 'goalsFromOutsideTheBox', outOf('shotsFromOutsideTheBox')],
+  ['right_foot_goals', 'rightFootGoals', total],
+  ['left_foot_goals', 'leftFootGoals', total],
+  ['headed_goals', 'headedGoals', total],
+  ['corners_per_game', 'corners', perMatch],
+  ['penalties_committed', 'penaltyGoalsConceded', outOf('penaltiesCommited')],
+  ['offsides_per_game', 'offsides', perMatch],
+  ['ball_possession', 'averageBallPossession', withUnit(' %')],
+  ['yellow_cards_per_game', 'yellowCards', perMatch],
+  ['red_cards', 'redCards', total],
+] as const satisfies readonly (readonly [TextKey, string, WriteStatistic])[]

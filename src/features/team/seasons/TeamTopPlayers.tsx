@@ -5,6 +5,8 @@ import { text } from '../../../l10n/text'
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
 import { chosenIn, SeasonSelector } from '../../../ui/SeasonSelector'
+import { outOf, perMatch, rounded, total } from '../../../ui/statisticTexts'
+import type { Categories } from '../../../ui/TopList'
 import { TopPlayers } from '../../../ui/TopPlayers'
 import type { SeasonTabProps } from './TeamStandings'
 
@@ -34,17 +36,16 @@ const Season = ({ season }: { season: Parameters<typeof teamTopPlayers> }) => (
   </Loaded>
 )
 
-const categories = () =>
-  [
-    ['rating', fixed.averagePlayersRating],
-    ['goals', text('goals_scored')],
-    ['assists', text('assist')],
-    ['penaltyGoals', text('football_penalty_goals')],
-    ['totalShots', text('total_shots_per_game')],
-    ['bigChancesMissed', text('big_chances_missed')],
-    ['bigChancesCreated', text('big_chances_created')],
-    ['penaltyWon', text('penalty_won')],
-    ['possessionLost', text('possession_lost_per_game')],
-    ['yellowCards', text('yellow_cards')],
-    ['redCards', text('red_cards')],
-  ] as const
+const categories = (): Categories => [
+  ['rating', fixed.averagePlayersRating, rounded(2)],
+  ['goals', text('goals_scored'), total],
+  ['assists', text('assist'), total],
+  ['penaltyGoals', text('football_penalty_goals'), outOf('penaltiesTaken')],
+  ['totalShots', text('total_shots_per_game'), perMatch],
+  ['bigChancesMissed', text('big_chances_missed'), total],
+  ['bigChancesCreated', text('big_chances_created'), total],
+  ['penaltyWon', text('penalty_won'), total],
+  ['possessionLost', text('possession_lost_per_game'), perMatch],
+  ['yellowCards', text('yellow_cards'), total],
+  ['redCards', text('red_cards'), total],
+]
