@@ -1,11 +1,31 @@
 import { format } from 'date-fns/format'
 import { current } from './locale'
 
-/** Writes a date in the current language, in a date-fns pattern such as "EEE, dd MMM". */
+/**
+ * Writes a date in a date-fns pattern such as "EEE, dd MMM". That is its English form: every other
+ * language has the same fields in an order and form of its own.
+ */
 export function formatDate(date: Date | number, pattern: string): string {
-  // In many languages a short month ends with a dot by itself.
-  return format(date, pattern, { locale: current.dates }).replace('..', '.')
+  return current.locale === 'en' ? format(date, pattern) : dateFormat(pattern).format(date)
 }
+
+const fields: Record<string, Intl.DateTimeFormatOptions> = {
+  EEEE: { weekday: 'long' },
+  EEE: { weekday: 'short' },
+  dd: { day: 'numeric' },
+  MMMM: { month: 'long' },
+  MMM: { month: 'short' },
+  MM: { month: 'numeric' },
+  yyyy: { year: 'numeric' },
+  yy: { year: '2-digit' },
+  HH: { hour: '2-digit', hourCycle: 'h23' },
+  mm: { minute: '2-digit' },
+}
+
+const dateFormat = kept((locale, pattern: string) => {
+  const options = (pattern.match(/[A-Za-z]+/g) ?? []).map((field) => fields[field])
+  return new Intl.DateTimeFormat(locale, Object.assign({}, ...options))
+})
 
 /**
  * Writes a date that is a day and no moment, such as a birthday: wherever the reader is, it is the
@@ -30,6 +50,24 @@ export function sortByName<T>(things: readonly T[], nameOf: (thing: T) => string
   return [...things].sort((a, b) => compare(nameOf(a), nameOf(b)))
 }
 
-export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
-  return new Intl.NumberFormat(current.locale, options).format(value)
+export function formatNumber(value: number, options: Intl.NumberFormatOptions = {}): string {
+  return numberFormat(options).format(value)
+}
+
+const numberFormat = kept(
+  (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
+)
+
+/**
+ * Making a format takes much longer than using it, and a list has one in each row. Scores and
+ * minutes have the same digits in every language, so these have them too.
+ */
+function kept<Form, Format>(make: (locale: string, form: Form) => Format): (form: Form) => Format {
+  const formats = new Map<string, Format>()
+  return (form) => {
+    const name = current.locale + JSON.stringify(form)
+    const format = formats.get(name) ?? make(`${current.locale}-u-nu-latn`, form)
+    formats.set(name, format)
+    return format
+  }
 }

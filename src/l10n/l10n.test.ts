@@ -63,21 +63,24 @@ describe('the current language', () => {
     },
   )
 
-  test('gives a short month one dot at the most', async () => {
-    const date = new Date(2026, 11, 29)
-    expect(formatDate(date, 'dd MMM. yyyy')).toBe('29 Dec. 2026')
-    await activateLocale('de')
-    expect(formatDate(date, 'dd MMM. yyyy')).toBe('29 Dez. 2026')
+  test.each([
+    ['en', 'Sunday, 09 Mar, 2025', '2025-03-09', '20:05', '1,234.5'],
+    ['de', 'Sonntag, 9. März 2025', '9.3.2025', '20:05', '1.234,5'],
+    ['ja', '2025年3月9日日曜日', '2025/3/9', '20:05', '1,234.5'],
+    ['ru', 'воскресенье, 9 мар. 2025 г.', '09.03.2025', '20:05', '1\u00a0234,5'],
+  ] as const)('writes dates and numbers in %s', async (locale, long, short, time, number) => {
+    await activateLocale(locale)
+    const date = new Date(2025, 2, 9, 20, 5)
+    expect(formatDate(date, 'EEEE, dd MMM, yyyy')).toBe(long)
+    expect(formatDate(date, 'yyyy-MM-dd')).toBe(short)
+    expect(formatDate(date, 'HH:mm')).toBe(time)
+    expect(formatNumber(1234.5)).toBe(number)
   })
 
-  test.each([
-    ['en', 'Sunday, 09 Mar, 2025', '1,234.5'],
-    ['id', 'Minggu, 09 Mar, 2025', '1.234,5'],
-    ['pt-BR', 'domingo, 09 mar, 2025', '1.234,5'],
-  ] as const)('writes dates and numbers in %s', async (locale, date, number) => {
-    await activateLocale(locale)
-    expect(formatDate(new Date(2025, 2, 9), 'EEEE, dd MMM, yyyy')).toBe(date)
-    expect(formatNumber(1234.5)).toBe(number)
+  test('has the digits of the scores in its dates and numbers', async () => {
+    await activateLocale('bn')
+    expect(formatDate(new Date(2025, 2, 9), 'dd MMM')).toContain('9')
+    expect(formatNumber(7.5)).toBe('7.5')
   })
 })
 

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react'
-import { type Language, loadLanguage } from './languages'
+import { loadTexts, type Texts } from './loadTexts'
 import { type Locale, resolveLocale } from './resolveLocale'
 
 /** The language that the app speaks now; English until another one is loaded. */
-export let current: Language & { locale: Locale } = { locale: 'en', texts: {} }
+export let current: { locale: Locale; texts: Texts } = { locale: 'en', texts: {} }
 
 const retryPeriod = 10_000
 
@@ -17,9 +17,9 @@ const listeners = new Set<() => void>()
 export async function activateLocale(locale: Locale): Promise<void> {
   wanted = locale
   try {
-    const language = await loadLanguage(locale)
+    const texts = await loadTexts(locale)
     if (wanted !== locale) return
-    current = { locale, ...language }
+    current = { locale, texts }
   } catch (error) {
     console.error(`The language ${locale} could not be loaded`, error)
     setTimeout(() => wanted === locale && activateLocale(locale), retryPeriod)

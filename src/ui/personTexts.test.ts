@@ -20,11 +20,14 @@ test.each([
   expect(marketValueText(value)).toBe(expected)
 })
 
-test('thousands are called what they are called', async () => {
-  await activateLocale('pt-BR')
-  expect(marketValueText(250_000)).toBe('250 mil')
+test.each([
+  ['pt-BR', '250 mil', '7,5 mi'],
+  ['hi', '2.5 लाख', '75 लाख'],
+] as const)('a market value is written as in %s', async (locale, thousands, millions) => {
+  await activateLocale(locale)
+  const texts = [250_000, 7_500_000].map((value) => marketValueText(value).replace(/\s/, ' '))
+  expect(texts).toEqual([thousands, millions])
   await activateLocale('en')
-  expect(marketValueText(250_000)).toBe('250K')
 })
 
 describe('an age', () => {

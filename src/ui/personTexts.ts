@@ -2,19 +2,19 @@ import { formatNumber } from '../l10n/format'
 import { current } from '../l10n/locale'
 import { text } from '../l10n/text'
 
-/** What a player is worth in euros, such as "250K" or "7.5 M". */
+/** What a player is worth in euros: "250K" or "7.5 M", and in other languages as one writes it there. */
 export function marketValueText(value: number | null | undefined): string {
   if (!value) return '- -'
   if (value < 10_000) return String(value)
-  if (value < 1_000_000) return formatNumber(Math.round(value / 1000)) + thousands()
+  if (current.locale !== 'en') {
+    return formatNumber(value, { notation: 'compact', maximumFractionDigits: 1 })
+  }
+  if (value < 1_000_000) return `${Math.round(value / 1000)}K`
   const millions = value / 1_000_000
   const digits = Number.isInteger(millions) ? 0 : 1
   const options = { minimumFractionDigits: digits, maximumFractionDigits: digits }
   return `${formatNumber(millions, options)} M`
 }
-
-/** "mil" is a thousand in Spanish and Portuguese, and could be taken for a million elsewhere. */
-const thousands = () => (/^(es|pt)/.test(current.locale) ? ' mil' : 'K')
 
 /** How old somebody is today where the reader is; nothing without a date of birth. */
 export function ageInYears(birth: number | null | undefined, now = new Date()): number | null {
