@@ -87,3 +87,26 @@ test('pages opened after a reload are told apart from those ahead in the history
   const keys = useNavigation.getState().stacks.home.map(({ key }) => key)
   expect(new Set(keys).size).toBe(3)
 })
+
+test('an entry that another version of the app has left gives way to its address', async () => {
+  const stacks = { home: [], live: [], following: [], explore: [], settings: [] }
+  for (const state of [
+    'odd',
+    { depth: 1, tab: 'home' },
+    { depth: 1, tab: 'news', stacks: { ...stacks, news: [] } },
+    { depth: 1, tab: 'home', stacks: { ...stacks, home: [{ page: 'stadium', id: 1, key: 1 }] } },
+    { depth: 1, tab: 'home', stacks: { ...stacks, home: [{ ...team(1), name: {}, key: 1 }] } },
+  ]) {
+    history = new BrowserHistory()
+    vi.stubGlobal('history', history)
+    history.pushState(state, '', '/team/1')
+    const { goBack } = await load()
+    expect(history.address, JSON.stringify(state)).toBe('/team/1')
+    expect(history.state).toMatchObject({
+      tab: 'home',
+      stacks: { home: [{ ...team(1), name: '' }] },
+    })
+    goBack()
+    expect(history.address).toBe('/')
+  }
+})

@@ -1,6 +1,6 @@
 import { create } from 'zustand'
 import { goToTop } from './goToTop'
-import { addressOf, type Page, placeAt, samePage, type Tab, tabs } from './pages'
+import { addressOf, isPage, type Page, placeAt, samePage, type Tab, tabs } from './pages'
 
 /** A page on a stack; the key tells two openings of the same page apart. */
 export type OpenPage = Page & { key: number }
@@ -18,6 +18,17 @@ interface Entry {
   tab: Tab
   stacks: Record<Tab, OpenPage[]>
 }
+
+/** An older version of the app may have kept it: one with a tab or a page that is none here is no use. */
+function readEntry(state: unknown): Entry | null {
+  const { tab, stacks } = Object(state)
+  const isStack = (stack: unknown) =>
+    Array.isArray(stack) && stack.every((page) => isPage(page) && 'key' in page)
+  const isWhole = tabs.includes(tab) && tabs.every((name) => isStack(stacks?.[name]))
+  return isWhole ? (state as Entry) : null
+}
+
+const depthIn = (state: unknown): number => Number(Object(state).depth) || 0
 
 const emptyStacks = () =>
   Object.fromEntries(tabs.map((tab) => [tab, []])) as unknown as Entry['stacks']
@@ -112,7 +123,7 @@ function matchHistory(): void {
   if (dropping) return
   const place = getState()
   const wanted = depthOf(place)
-  let depth = (history.state as Entry | null)?.depth ?? 0
+  let depth = depthIn(history.state)
   if (depth > wanted) {
     dropping = true
     history.go(wanted - depth)
@@ -127,14 +138,16 @@ function matchHistory(): void {
   }
 }
 
-function followHistory({ state }: PopStateEvent): void {
-  const entry = state as Entry | null
+function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
   if (dropping) {
     dropping = false
   } else {
-    const steps = depthOf(getState()) - (entry?.depth ?? 0)
+    const steps = depthOf(getState()) - depthIn(state)
+    const entry = readEntry(state)
     if (steps < 0 && entry) takeUp(entry)
     for (let step = 0; step < steps; step += 1) stepBack()
+    // A swipe from the edge has shown the page's way out already.
+    if (hasUAVisualTransition) setState({ leaving: null })
   }
   matchHistory()
 }
@@ -149,8 +162,8 @@ function takeUp({ tab, stacks }: Entry): void {
 /** Starts at the place that a reloaded entry or the address names. */
 export function startNavigation(): void {
   history.scrollRestoration = 'manual'
-  const entry = history.state as Entry | null
-  if (entry?.stacks) {
+  const entry = readEntry(history.state)
+  if (entry) {
     takeUp(entry)
   } else {
     const { tab, page } = placeAt(location.pathname)
@@ -158,6 +171,6 @@ export function startNavigation(): void {
     if (page) stacks[tab] = [{ ...page, key: ++lastKey }]
     setState({ tab, stacks })
   }
-  matchHistory()
   addEventListener('popstate', followHistory)
+  matchHistory()
 }

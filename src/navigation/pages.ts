@@ -2,15 +2,24 @@
 export const tabs = ['home', 'live', 'following', 'explore', 'settings'] as const
 export type Tab = (typeof tabs)[number]
 
+/** The kinds of pages that are about one match, team or the like. */
+const subjects = ['match', 'competition', 'team', 'transfers', 'player', 'manager'] as const
+
+type PageAbout<Subject> = Subject extends string
+  ? { page: Subject; id: number; name: string; seasonId?: number; shirt?: string | undefined }
+  : never
+
 /** A page on top of a tab. What it holds survives a reload, so it is small and plain. */
-export type Page =
-  | { page: 'match'; id: number; name: string }
-  | { page: 'competition'; id: number; name: string; seasonId?: number }
-  | { page: 'team'; id: number; name: string }
-  | { page: 'transfers'; id: number; name: string }
-  | { page: 'player'; id: number; name: string; shirt?: string | undefined }
-  | { page: 'manager'; id: number; name: string }
-  | { page: 'search' }
+export type Page = PageAbout<(typeof subjects)[number]> | { page: 'search' }
+
+/** Whether a value that was kept is a page; a page of another version of the app may be none here. */
+export function isPage(value: unknown): value is Page {
+  const { page, id, name } = Object(value)
+  return (
+    page === 'search' ||
+    (subjects.includes(page) && Number.isInteger(id) && typeof name === 'string')
+  )
+}
 
 export interface Place {
   tab: Tab
@@ -35,8 +44,6 @@ export function placeAt(address: string): Place {
     return { tab: tabs.find((tab) => tab === first) ?? tabs[0], page: null }
   }
   const id = /^\d{1,15}$/.test(second) ? Number(second) : null
-  const kind = (['match', 'competition', 'team', 'transfers', 'player', 'manager'] as const).find(
-    (page) => page === first,
-  )
-  return id !== null && kind ? { ...home, page: { page: kind, id, name: '' } } : home
+  const subject = subjects.find((page) => page === first)
+  return id !== null && subject ? { ...home, page: { page: subject, id, name: '' } } : home
 }
