@@ -26,6 +26,7 @@ async function liveService() {
     if (request.url.endsWith('/events/live')) return { events: [match] }
     if (request.url.endsWith('/event/7')) return { event: match }
     if (request.url.endsWith('/alpha2')) return { alpha2: request.headers['x-forwarded-for'] }
+    if (request.url.includes('/search/')) return request.query
     if (request.url.endsWith('/failing')) return reply.code(500).send()
     if (request.url.endsWith('/unreadable')) return reply.type('application/json').send('{')
     if (request.url.endsWith('/endless'))
@@ -125,6 +126,15 @@ test('many who ask for the same are one question to the live service, while its 
   await askAll('/api/v1/failing')
   await askAll('/api/v1/failing')
   expect(live.seen).toHaveLength(4)
+})
+
+test('each search has its own answer, beside others and after them', async () => {
+  const live = await liveService()
+  const server = dataServer({ service: live.address })
+  const find = async (q: string) => (await server.inject(`/api/v1/search/all?q=${q}`)).json()
+  const own = [{ q: 'a' }, { q: 'b' }]
+  expect(await Promise.all([find('a'), find('b')])).toEqual(own)
+  expect([await find('a'), await find('b')]).toEqual(own)
 })
 
 test('who saw a goal gets no answer from before it', async () => {
