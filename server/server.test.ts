@@ -24,6 +24,14 @@ test.each([
   expect(await text(socket)).toContain('HTTP/1.1 400 ')
 })
 
+test('who sends a body that never ends is refused at once', async () => {
+  const socket = connect(Number(new URL(server.address).port), '127.0.0.1')
+  socket.write(
+    'POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nTransfer-Encoding: chunked\r\n\r\n5\r\nhello\r\n',
+  )
+  expect(await text(socket)).toContain('HTTP/1.1 413 ')
+})
+
 test('of its own mistakes the server tells the operator, and the asker only that there was one', async () => {
   const lines = vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.spyOn(server.sample, 'answer').mockRejectedValue(new Error('The secret is 7'))

@@ -39,7 +39,13 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     answerLimit = 25_000,
   } = options
   const sample = createSampleService(options.sample)
-  const server = Fastify({ forceCloseConnections: true })
+  const server = Fastify({
+    forceCloseConnections: true,
+    // The app only asks, and sends nothing. (0 would stand for the usual megabyte.)
+    bodyLimit: 1,
+    // In milliseconds, until a request is complete.
+    requestTimeout: 30_000,
+  })
 
   server.setErrorHandler<FastifyError>((error, { method, routeOptions }, reply) => {
     const { statusCode = 500, message } = error
