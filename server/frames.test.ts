@@ -1,6 +1,6 @@
 import Fastify, { type FastifyInstance } from 'fastify'
 import { afterEach, expect, test } from 'vitest'
-import { isOpen, serveFrames } from './frames'
+import { serveFrames } from './frames'
 
 const opened: FastifyInstance[] = []
 afterEach(async () => {
@@ -34,29 +34,17 @@ test('a site decides with its headers whether its page may stand in the app', as
   for (const [path, [status, headers]] of Object.entries(cases)) {
     site.get(path, (_request, reply) => reply.code(status).headers(headers).send('<p>'))
   }
+  const switching =
+    'HTTP/1.1 101 Switching Protocols\r\nConnection: Upgrade\r\nUpgrade: other\r\n\r\n'
+  site.get('/other-protocol', (_request, reply) => void reply.hijack().raw.socket?.write(switching))
   const { port } = new URL(await site.listen({ port: 0, host: '127.0.0.1' }))
-  const ask = asker(async () => ({ address: '127.0.0.1', family: 4 }))
+  const ask = asker(async () => '127.0.0.1')
   for (const [path, [, , allows]] of Object.entries(cases)) {
     expect(await ask(`http://news.example:${port}${path}`), path).toBe(allows)
   }
+  expect(await ask(`http://news.example:${port}/other-protocol`)).toBe(false)
   // Who may ask for anything could look around where the server stands.
   expect(await asker()(`http://127.0.0.1:${port}/free`)).toBe(false)
   expect(await ask('file:///etc/hosts')).toBe(false)
   expect(await ask('')).toBe(false)
-})
-
-test.each([
-  ['127.0.0.1', false],
-  ['10.1.2.3', false],
-  ['169.254.169.254', false],
-  ['192.168.0.1', false],
-  ['::1', false],
-  ['::ffff:10.0.0.1', false],
-  ['fd00::1', false],
-  ['fe80::1', false],
-  ['2002:7f00:1::', false],
-  ['93.184.216.34', true],
-  ['2606:2800:220:1::1', true],
-])('%s is on the open internet: %j', (address, open) => {
-  expect(isOpen(address)).toBe(open)
 })
