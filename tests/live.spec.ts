@@ -1,6 +1,6 @@
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { liveMatches, nextGoal, openLiveMatches, rowOf, scoreOf } from './matches'
+import { ask, headerOf, liveMatches, nextGoal, openLiveMatches, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -19,6 +19,47 @@ test('all live matches are listed, and a goal shows by itself within 12 seconds'
   await expect(rowOf(page, before)).toContainText(scoreOf(before))
   await page.clock.runFor(12_000)
   await expect(rowOf(page, after)).toContainText(scoreOf(after))
+})
+
+test.describe('a final that penalties decide', () => {
+  test.use({ clock: '2026-12-24T02:46:00Z' })
+
+  test('is told to the last kick, in the list and on its page', async ({
+    page,
+    server: { sample },
+    passTime,
+  }) => {
+    const matches = await liveMatches(sample)
+    const final = matches.find(({ roundInfo }) => roundInfo?.name === 'Final') as Event
+    await openLiveMatches(page)
+    const row = rowOf(page, final)
+    await expect(row).toContainText("98'")
+    for (const [minutes, word] of [
+      [9.5, 'Extra time halftime'],
+      [8, "112'"],
+      [10, 'Awaiting penalties'],
+      [6, 'PEN'],
+    ] as const) {
+      await passTime(minutes * 60)
+      await expect(row).toContainText(word)
+    }
+    const kicksOf = async () => {
+      const { event } = await ask<{ event: Event }>(sample, `/event/${final.id}`)
+      return [event.homeScore?.penalties, event.awayScore?.penalties]
+    }
+    const [home, away] = await kicksOf()
+    expect(home).toBeGreaterThan(0)
+    await expect(row).toContainText(`1[${home}] - [${away}]1`)
+
+    await row.click()
+    const header = headerOf(page)
+    await expect(header.getByRole('timer')).toHaveText('PEN')
+    await expect(header).toContainText(`1[${home}] - [${away}]1`)
+    await passTime(10 * 60)
+    await expect(header).toContainText('Finished')
+    const score = (await kicksOf()).join(' - ')
+    await expect(page.getByText(`PEN ${score}`)).toBeVisible()
+  })
 })
 
 test.describe('with the service down', () => {

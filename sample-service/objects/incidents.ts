@@ -11,6 +11,11 @@ const scoreAfter = (moments: Moment[]) => ({
   awayScore: goalsOf(moments, false),
 })
 
+const kicksAfter = (moments: Moment[]) => ({
+  homeScore: kicksScored(moments, true),
+  awayScore: kicksScored(moments, false),
+})
+
 const timeOfMoment = ({ isHome, minute, added }: Moment) => ({
   isHome,
   time: minute,
@@ -67,8 +72,7 @@ function incidentOf(deed: Deed, moments: Moment[]) {
         incidentClass: deed.kind === 'scoredKick' ? 'scored' : 'missed',
         isHome: deed.isHome,
         player,
-        homeScore: kicksScored(moments, true),
-        awayScore: kicksScored(moments, false),
+        ...kicksAfter(moments),
       }
   }
 }
@@ -94,11 +98,11 @@ function incidentsOfPeriod(period: Period, { moments }: State, elapsed: number) 
   const isShootOut = description === 'Penalties'
   const minute = period.from + Math.round((end - start) / 60) - added
   const length = { incidentType: 'injuryTime', length: added, time: minute }
-  const score = scoreAfter(moments.filter(({ at }) => at < end))
+  const played = moments.filter(({ at }) => at < end)
   const ending = {
     incidentType: 'period',
     text: endings[description],
-    ...score,
+    ...(isShootOut ? kicksAfter(played) : scoreAfter(played)),
     time: isShootOut ? 999 : minute,
     isLive: false,
   }

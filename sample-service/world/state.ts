@@ -23,12 +23,16 @@ const texts: Partial<Record<Phase, string>> = {
   canceled: 'Canceled',
 }
 
-const breaksAfter: Record<Period['description'], string> = {
+const breaksAfter: Partial<Record<Period['description'], string>> = {
   '1st half': 'Halftime',
   '2nd half': 'Awaiting extra time',
   '1st extra': 'Extra time halftime',
   '2nd extra': 'Awaiting penalties',
-  Penalties: 'Ended',
+}
+
+const endsAfter: Partial<Record<Period['description'], string>> = {
+  '2nd extra': 'AET',
+  Penalties: 'AP',
 }
 
 /** No match takes longer, not even with extra time and penalties. */
@@ -55,11 +59,12 @@ export function stateOf(match: Match, now: number): State {
   const moments = course.moments.filter(({ at }) => at <= elapsed)
   const period = periods.at(-1) as Period
   if (isOver(match, now)) {
-    const description = period.description === 'Penalties' ? 'AP' : 'Ended'
+    const description = endsAfter[period.description] ?? 'Ended'
     return { phase: 'finished', description, moments, periods }
   }
   if (elapsed < period.end) {
     return { phase: 'inprogress', description: period.description, moments, period, periods }
   }
-  return { phase: 'inprogress', description: breaksAfter[period.description], moments, periods }
+  const description = breaksAfter[period.description] ?? ''
+  return { phase: 'inprogress', description, moments, periods }
 }

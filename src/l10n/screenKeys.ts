@@ -241,6 +241,7 @@ export const screenKeys = [
   'passes',
   'penalties_committed',
   'penalties_conceded',
+  'penalties_short',
   'penalty_miss',
   'penalty_shootout_goal',
   'penalty_shootout_miss',

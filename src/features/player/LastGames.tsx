@@ -3,8 +3,9 @@ import { type Event, phaseOf } from '../../data/records/event'
 import { text } from '../../l10n/text'
 import { useClock } from '../../ui/clock'
 import { Guard } from '../../ui/Guard'
-import { eventScoreText, relativeDayText, startText } from '../../ui/match/matchTexts'
+import { relativeDayText, startText } from '../../ui/match/matchTexts'
 import { openMatchPage } from '../../ui/match/openMatchPage'
+import { ScoreText } from '../../ui/match/ScoreText'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { CompetitionLogo, TeamCrest } from '../../ui/Picture'
 import { RatingBadge } from '../../ui/RatingBadge'
@@ -55,11 +56,15 @@ function LastGame({ event }: { event: Event }) {
       </span>
       {isComing && (
         <span className={styles.kickOff}>
-          {eventScoreText(event)}
+          {startText(event, 'HH:mm')}
           <small>{day}</small>
         </span>
       )}
-      {phase === 'over' && <span className={styles.score}>{eventScoreText(event)}</span>}
+      {phase === 'over' && (
+        <span className={styles.score}>
+          <ScoreText event={event} />
+        </span>
+      )}
       <span className={styles.date}>{startText(event, 'dd MMM. yyyy')}</span>
       <CompetitionLogo id={tournament?.uniqueTournament?.id} size={24} />
       <span className={styles.player}>

@@ -8,16 +8,11 @@ import { useClock } from '../clock'
 import { Guard } from '../Guard'
 import { OptionalPart } from '../OptionalPart'
 import { CompetitionLogo, TeamCrest } from '../Picture'
+import { liveMinuteText, toldTime } from './liveClock'
 import styles from './MatchCarousel.module.css'
-import {
-  eventScoreText,
-  liveMinuteText,
-  relativeDayText,
-  roundText,
-  startText,
-  toldTime,
-} from './matchTexts'
+import { relativeDayText, roundText, startText } from './matchTexts'
 import { openMatchPage } from './openMatchPage'
+import { ScoreText } from './ScoreText'
 
 type Events = readonly Event[]
 
@@ -110,7 +105,9 @@ function Tile({ event }: { event: Event }) {
       <span className={styles.teams}>
         <Side team={homeTeam} />
         <span className={isLive(event) ? styles.live : ''}>
-          <span className={styles.score}>{eventScoreText(event)}</span>
+          <span className={styles.score}>
+            <ScoreText event={event} />
+          </span>
           {minute && <span className={styles.minute}>{minute}</span>}
         </span>
         <Side team={awayTeam} />

@@ -3,8 +3,9 @@ import { type Event, isLive } from '../../data/records/event'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import styles from './MatchTile.module.css'
-import { eventScoreText, tileDayText } from './matchTexts'
+import { tileDayText } from './matchTexts'
 import { openMatchPage } from './openMatchPage'
+import { ScoreText } from './ScoreText'
 
 /** A featured match, as small as it gets: two crests, the day, the score or the time. */
 export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
@@ -18,7 +19,9 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
         <TeamCrest id={awayTeam?.id} size={30} alt={awayTeam?.name ?? '-'} />
       </span>
       <span className={`${styles.day} ${isLive(event) ? styles.live : ''}`}>{day}</span>
-      <span className={styles.score}>{eventScoreText(event)}</span>
+      <span className={styles.score}>
+        <ScoreText event={event} />
+      </span>
     </button>
   )
 })

@@ -1,6 +1,6 @@
 import { type Event, isLive } from '../../data/records/event'
 import { TeamCrest } from '../Picture'
-import { eventScoreText } from './matchTexts'
+import { ScoreText } from './ScoreText'
 import styles from './TeamsLine.module.css'
 
 /** Both teams of a match with the score or the time of the kick-off between them. */
@@ -9,7 +9,7 @@ export const TeamsLine = ({ event }: { event: Event }) => (
     <span className={styles.home}>{event.homeTeam?.name ?? '-'}</span>
     <TeamCrest id={event.homeTeam?.id} size={22} />
     <span className={`${styles.score} ${isLive(event) ? styles.live : ''}`}>
-      {eventScoreText(event)}
+      <ScoreText event={event} />
     </span>
     <TeamCrest id={event.awayTeam?.id} size={22} />
     <span className={styles.name}>{event.awayTeam?.name ?? '-'}</span>

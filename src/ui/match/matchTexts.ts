@@ -15,27 +15,6 @@ export function startText(event: Event, pattern: string): string {
   return start === null ? missing : formatDate(start, pattern)
 }
 
-const silence = 60_000
-
-/** The time up to which a match can be told: a while after nothing more was heard, its clock stops. */
-export const toldTime = (now: number, lastHeard: number) => Math.min(now, lastHeard + silence)
-
-const halves: Record<string, { first: number; last: number }> = {
-  '1st half': { first: 1, last: 45 },
-  '2nd half': { first: 46, last: 90 },
-}
-
-/** The running minute, such as "12'" or "45'+". */
-export function liveMinuteText(event: Event, now: number): string {
-  const description = event.status?.description ?? ''
-  const half = halves[description]
-  const periodStart = event.time?.currentPeriodStartTimestamp
-  if (!half || !event.statusTime || !periodStart) return description === 'Halftime' ? 'HT' : missing
-  const elapsed = Math.max(0, Math.floor((now / 1000 - periodStart) / 60))
-  const minute = half.first + elapsed
-  return minute > half.last ? `${half.last}'+` : `${minute}'`
-}
-
 /** The goals of both sides, or null where nobody tells them. */
 export function goalsOf({ homeScore, awayScore }: Event): { home: number; away: number } | null {
   const [home, away] = [homeScore?.display ?? null, awayScore?.display ?? null]

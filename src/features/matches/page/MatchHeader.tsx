@@ -2,7 +2,8 @@ import { type Event, hasBegun, isLive } from '../../../data/records/event'
 import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { useClock } from '../../../ui/clock'
-import { eventScoreText, goalsOf, relativeDayText, startText } from '../../../ui/match/matchTexts'
+import { relativeDayText, startText } from '../../../ui/match/matchTexts'
+import { ScoreText } from '../../../ui/match/ScoreText'
 import { PageButton } from '../../../ui/PageButton'
 import { TeamCrest } from '../../../ui/Picture'
 import { BackButton } from '../../../ui/page/PageHeader'
@@ -45,7 +46,7 @@ function Middle({ event }: { event: Event }) {
     case 'notstarted':
       return (
         <>
-          <span className={styles.kickOff}>{eventScoreText(event)}</span>
+          <span className={styles.kickOff}>{startText(event, 'HH:mm')}</span>
           <span className={styles.day}>{day}</span>
         </>
       )
@@ -77,22 +78,8 @@ function Middle({ event }: { event: Event }) {
   }
 }
 
-function ScoreLine({ event }: { event: Event }) {
-  const goals = goalsOf(event)
-  return (
-    <span className={styles.score} role="status">
-      {goals ? (
-        <>
-          {goals.home} <Penalties count={event.homeScore?.penalties} />
-          {' - '}
-          <Penalties count={event.awayScore?.penalties} /> {goals.away}
-        </>
-      ) : (
-        '-'
-      )}
-    </span>
-  )
-}
-
-const Penalties = ({ count }: { count: number | null | undefined }) =>
-  count == null ? null : <small className={styles.penalties}>[{count}]</small>
+const ScoreLine = ({ event }: { event: Event }) => (
+  <span className={styles.score} role="status">
+    <ScoreText event={event} />
+  </span>
+)

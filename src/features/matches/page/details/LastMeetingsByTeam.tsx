@@ -4,9 +4,9 @@ import { teamLastEvents } from '../../../../data/teamLastEvents'
 import { fixed } from '../../../../l10n/fixedTexts'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
-import { eventScoreText, matchName } from '../../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../../ui/match/openMatchPage'
 import { outcomeColour, outcomeFor } from '../../../../ui/match/outcome'
+import { ScoreText } from '../../../../ui/match/ScoreText'
 import { isAbsent, OptionalPart } from '../../../../ui/OptionalPart'
 import { TeamCrest } from '../../../../ui/Picture'
 import styles from './LastMeetingsByTeam.module.css'
@@ -51,17 +51,13 @@ function Column({ matches, teamId }: { matches: Matches; teamId: number | undefi
 
 function MatchResult({ event, teamId }: { event: Event; teamId: number | undefined }) {
   const { homeTeam, awayTeam } = event
-  const score = eventScoreText(event)
   return (
-    <button
-      type="button"
-      className={styles.match}
-      aria-label={matchName(event, score)}
-      onClick={() => openMatchPage(event)}
-    >
-      <TeamCrest id={homeTeam?.id} size={22} />
-      <span className={`${styles.score} ${outcomeColour(outcomeFor(teamId, event))}`}>{score}</span>
-      <TeamCrest id={awayTeam?.id} size={22} />
+    <button type="button" className={styles.match} onClick={() => openMatchPage(event)}>
+      <TeamCrest id={homeTeam?.id} size={22} alt={homeTeam?.name ?? '-'} />
+      <span className={`${styles.score} ${outcomeColour(outcomeFor(teamId, event))}`}>
+        <ScoreText event={event} />
+      </span>
+      <TeamCrest id={awayTeam?.id} size={22} alt={awayTeam?.name ?? '-'} />
     </button>
   )
 }

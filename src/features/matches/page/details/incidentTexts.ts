@@ -10,9 +10,11 @@ export const scoreText = ({ homeScore, awayScore }: Incident) =>
 export const minuteText = ({ time }: Incident) =>
   time !== null && time >= 0 ? `${time}'` : missing
 
-/** The minute with what was added to it, such as "45' +2". */
-export const timeText = (incident: Incident) =>
-  minuteText(incident) + (incident.addedTime === null ? '' : ` +${incident.addedTime}`)
+/** The minute with what was added to it, such as "45' +2". No minute belongs to a shoot-out. */
+export function timeText(incident: Incident): string {
+  if (incident.incidentType === 'penaltyShootout') return ''
+  return minuteText(incident) + (incident.addedTime === null ? '' : ` +${incident.addedTime}`)
+}
 
 export const addedMinutesText = ({ length }: Incident) =>
   `+${length ?? missing} ${length === 1 ? 'minute' : 'minutes'} added`
