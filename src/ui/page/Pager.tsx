@@ -1,0 +1,86 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import styles from './Pager.module.css'
+import { Panel } from './Panel'
+import { useSteadyHeader } from './steadyHeader'
+
+interface PagerProps {
+  /** Links each panel to its tab in the `TabStrip` of the same id. */
+  id: string
+  panels: { key: string; content: ReactNode }[]
+  selected: number
+  onSelect: (index: number) => void
+}
+
+/**
+ * Panels side by side, which the browser scrolls and snaps. A hand that moves them selects the one
+ * that fills most of the view; any other selection makes them slide.
+ */
+export function Pager({ id, panels, selected, onSelect }: PagerProps) {
+  const pager = useRef<HTMLDivElement>(null)
+  /** The panel in sight, or the one that a slide leads to. */
+  const shown = useRef(selected)
+  const isSliding = useRef(false)
+  const keepHeader = useSteadyHeader(selected)
+
+  useLayoutEffect(() => {
+    const row = pager.current
+    if (!row || selected === shown.current) return
+    const isFar = Math.abs(selected - shown.current) > 1
+    shown.current = selected
+    show(row, selected, isFar ? 'instant' : 'smooth')
+    isSliding.current = !isAt(row, selected)
+  }, [selected])
+
+  // A new row stands at its first panel, and out of sight the browser may forget where it stood.
+  useLayoutEffect(() => {
+    if (pager.current && shown.current) show(pager.current, shown.current, 'instant')
+  }, [])
+
+  const follow = (row: HTMLElement) => {
+    if (!row.clientWidth) return
+    if (isSliding.current) {
+      isSliding.current = !isAt(row, shown.current)
+      return
+    }
+    const index = Math.round(Math.abs(row.scrollLeft) / row.clientWidth)
+    if (index === shown.current) return
+    shown.current = index
+    onSelect(index)
+  }
+  const letHandLead = () => {
+    isSliding.current = false
+  }
+
+  return (
+    <div
+      ref={pager}
+      className={styles.pager}
+      onTouchStart={letHandLead}
+      onWheel={({ deltaX }) => deltaX && letHandLead()}
+      onScroll={({ currentTarget }) => follow(currentTarget)}
+      // A jump out of a running slide can end a little beside its panel.
+      onScrollEnd={({ currentTarget }) => show(currentTarget, shown.current, 'smooth')}
+    >
+      {panels.map(({ key, content }, index) => (
+        <Panel
+          key={key}
+          id={`${id}-panel-${index}`}
+          tab={`${id}-tab-${index}`}
+          isSelected={index === selected}
+          onWake={keepHeader}
+        >
+          {content}
+        </Panel>
+      ))}
+    </div>
+  )
+}
+
+/** How far the row is scrolled when a panel fills its view. */
+const placeOf = (row: HTMLElement, index: number) =>
+  (row.children[index] as HTMLElement | undefined)?.offsetLeft ?? 0
+
+const isAt = (row: HTMLElement, index: number) => Math.abs(row.scrollLeft - placeOf(row, index)) < 1
+
+const show = (row: HTMLElement, index: number, behavior: ScrollBehavior) =>
+  row.scrollTo({ left: placeOf(row, index), behavior })
