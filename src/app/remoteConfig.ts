@@ -2,6 +2,7 @@ import { QueryObserver, queryOptions } from '@tanstack/react-query'
 import { config } from '../config'
 import { queryClient } from '../data/queryClient'
 import { anyObject, type JsonObject } from '../data/record'
+import { periods } from '../data/refreshEvery'
 
 export const defaultValues = { init: 'init' }
 
@@ -33,7 +34,7 @@ export const remoteConfig = queryOptions({
       throw error
     }
   },
-  refetchInterval: 30_000,
+  refetchInterval: periods.remoteConfig,
   retry: false,
 })
 

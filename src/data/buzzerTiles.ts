@@ -2,7 +2,7 @@ import { queryOptions } from '@tanstack/react-query'
 import { knownCountryCode } from './country'
 import { anyList, keyOf, record, required, text } from './record'
 import { type Event, eachOnce, eventFromJson } from './records/event'
-import { refreshEvery } from './refreshEvery'
+import { periods, refreshEvery } from './refreshEvery'
 import { dataOf, path, request } from './request'
 
 const tileFromJson = record({ event: required(eventFromJson) })
@@ -29,12 +29,10 @@ const fetchBuzzerTiles = (code: string, signal?: AbortSignal) =>
     { signal },
   )
 
-const period = 30_000
-
 /** The football matches that the service features in the user's country, each once. */
 export const buzzerTiles = queryOptions({
   queryKey: ['buzzer tiles'],
   queryFn: async ({ signal }) => dataOf(fetchBuzzerTiles(await knownCountryCode(), signal)),
-  staleTime: period,
-  ...refreshEvery(period),
+  staleTime: periods.matches,
+  ...refreshEvery(periods.matches),
 })

@@ -4,7 +4,7 @@ import { quietTime } from './event'
 import { queryClient } from './queryClient'
 import { flag, type JsonObject, keyOf } from './record'
 import { eventsOf } from './records/event'
-import { refreshEvery } from './refreshEvery'
+import { periods, refreshEvery } from './refreshEvery'
 import { dataOf, request } from './request'
 
 const pageFromJson = (body: JsonObject) => ({
@@ -17,7 +17,7 @@ type MatchPage = ReturnType<typeof pageFromJson>
 const minute = 60_000
 /** For so long a list holds in which no match runs, also where one should have begun long ago. */
 const calm = 5 * minute
-const { refetchInterval } = refreshEvery(minute / 2)
+const { refetchInterval } = refreshEvery(periods.matches)
 
 /** How many milliseconds pass before there can be news of a match in a list. */
 const quietTimeOf = (pages: readonly MatchPage[] = []) =>

@@ -1,10 +1,10 @@
 import { answerTo } from './answerTo'
 import type { JsonObject } from './record'
 import { type Event, phaseOf } from './records/event'
-import { refreshEvery } from './refreshEvery'
+import { periods, refreshEvery } from './refreshEvery'
 
 /** How often everything on the page of a live match is asked for again. */
-export const matchRefresh = { staleTime: 0, ...refreshEvery(15_000) }
+export const matchRefresh = { staleTime: 0, ...refreshEvery(periods.match) }
 
 /**
  * A query for one of the things that belong to a match, such as its line-ups. It keeps asking

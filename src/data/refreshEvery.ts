@@ -1,5 +1,17 @@
 import type { Query } from '@tanstack/react-query'
 
+/** How often things are asked for again while somebody looks at them, in milliseconds. */
+export const periods = {
+  /** Lists of all that is live. */
+  live: 12_000,
+  /** Everything on the page of a running match. */
+  match: 15_000,
+  /** Featured matches, and those of a team or a season while one of them runs. */
+  matches: 30_000,
+  /** What the app's operators set from afar. */
+  remoteConfig: 30_000,
+}
+
 const askedAt = new WeakMap<object, number>()
 
 /**

@@ -3,11 +3,11 @@ import { answerTo, keyOfPath } from './answerTo'
 import { quietTime } from './event'
 import { queryClient } from './queryClient'
 import { type Event, eachOnce, eventsOf } from './records/event'
-import { refreshEvery } from './refreshEvery'
+import { periods, refreshEvery } from './refreshEvery'
 import { errorMessage, path } from './request'
 
 const directions = ['last', 'next'] as const
-const { refetchInterval } = refreshEvery(30_000)
+const { refetchInterval } = refreshEvery(periods.matches)
 const day = 86_400_000
 
 const half = (id: number, direction: (typeof directions)[number]) => ({
@@ -29,7 +29,7 @@ export const teamPresent = (id: number) =>
       // A match that has just ended may stand in both.
       return eachOnce(halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? []))
     },
-    staleTime: 30_000,
+    staleTime: periods.matches,
     refetchInterval: (query) => {
       const quiet = (query.state.data ?? []).flatMap((event) => quietTime(event, Date.now()) ?? [])
       const wait = Math.min(day, ...quiet)

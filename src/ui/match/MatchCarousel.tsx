@@ -2,7 +2,7 @@ import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-q
 import { useLayoutEffect, useRef } from 'react'
 import { eventQuery } from '../../data/event'
 import { type Event, isLive, phaseOf } from '../../data/records/event'
-import { refreshEvery } from '../../data/refreshEvery'
+import { periods, refreshEvery } from '../../data/refreshEvery'
 import { lastAnswer } from '../../data/request'
 import { useClock } from '../clock'
 import { Guard } from '../Guard'
@@ -71,7 +71,7 @@ function Tiles({ events, heardAt }: TilesProps) {
   )
 }
 
-const { refetchInterval } = refreshEvery(30_000)
+const { refetchInterval } = refreshEvery(periods.matches)
 
 /** Asks for its match until that is over, and shows what was heard of it last. */
 function LiveMatchTile({ event, heardAt }: { event: Event; heardAt: number }) {
@@ -79,7 +79,7 @@ function LiveMatchTile({ event, heardAt }: { event: Event; heardAt: number }) {
     ...eventQuery(event.id),
     initialData: event,
     initialDataUpdatedAt: heardAt,
-    staleTime: 30_000,
+    staleTime: periods.matches,
     refetchInterval: (query) => isRunning(query.state.data ?? event) && refetchInterval(query),
   })
   return <Tile event={dataUpdatedAt < heardAt ? event : data} />
