@@ -1,5 +1,5 @@
 import type { Event } from '../../../../data/records/event'
-import { LastMeetingsList } from '../../../../ui/match/LastMeetingsList'
+import { LastMeetingsList } from './LastMeetingsList'
 import { ManagerDuelCard } from './ManagerDuelCard'
 import { TeamDuelCard } from './TeamDuelCard'
 import { TeamStreaks } from './TeamStreaks'

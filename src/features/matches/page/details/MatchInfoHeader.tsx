@@ -1,9 +1,9 @@
-import type { Event } from '../../data/records/event'
-import { Card } from '../Card'
-import { CategoryLine } from '../CategoryLine'
-import { CompetitionButton } from '../CompetitionButton'
+import type { Event } from '../../../../data/records/event'
+import { Card } from '../../../../ui/Card'
+import { CategoryLine } from '../../../../ui/CategoryLine'
+import { CompetitionButton } from '../../../../ui/CompetitionButton'
+import { tournamentText } from '../../../../ui/match/matchTexts'
 import styles from './MatchInfoHeader.module.css'
-import { tournamentText } from './matchTexts'
 
 /** What a match is part of: competition, round and country. */
 export function MatchInfoHeader({ event }: { event: Event }) {

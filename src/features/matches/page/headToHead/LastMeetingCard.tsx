@@ -1,11 +1,11 @@
 import { memo } from 'react'
-import type { Event } from '../../data/records/event'
-import { useClock } from '../clock'
-import { CompetitionLogo } from '../Picture'
+import type { Event } from '../../../../data/records/event'
+import { useClock } from '../../../../ui/clock'
+import { relativeDayText, startText } from '../../../../ui/match/matchTexts'
+import { openMatchPage } from '../../../../ui/match/openMatchPage'
+import { TeamsLine } from '../../../../ui/match/TeamsLine'
+import { CompetitionLogo } from '../../../../ui/Picture'
 import styles from './LastMeetingCard.module.css'
-import { relativeDayText, startText } from './matchTexts'
-import { openMatchPage } from './openMatchPage'
-import { TeamsLine } from './TeamsLine'
 
 /** An earlier meeting: when, in which competition, and how it ended. A tap opens it. */
 export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event: Event }) {
