@@ -99,6 +99,28 @@ test('a competition and a season are chosen once for table, statistics and top p
   await expect(top.getByRole('button', { name: 'Goals scored' })).toBeVisible()
 })
 
+test('a season in two stages has a table for each', async ({ page, server: { sample } }) => {
+  const path = `/team/${ownTeam}/standings/seasons`
+  const { tournamentSeasons } = await ask<{ tournamentSeasons: TournamentSeasons[] }>(sample, path)
+  const [opening] = tournamentSeasons
+  const { id } = opening?.tournament ?? {}
+  const closing = { ...opening, tournament: { ...opening?.tournament, id: 99, name: 'Closing' } }
+  await page.route(`**${path}`, (route) =>
+    route.fulfill({ json: { tournamentSeasons: [opening, closing] } }),
+  )
+  await page.route('**/tournament/99/**', (route) =>
+    route.continue({ url: route.request().url().replace('/99/', `/${id}/`) }),
+  )
+  const table = page.waitForRequest(/\/tournament\/99\/season\/\d+\/standings/)
+  await page.goto('/')
+  await openTab(page, 'Standings')
+  const standings = panel(page, 'Standings')
+  await standings.getByTitle('Season').click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Closing' }).first().click()
+  await expect(standings.getByRole('button', { name: 'Closing' })).toBeVisible()
+  await table
+})
+
 test.describe('before a match of the own team', () => {
   test.use({ clock: '2026-12-31T18:50:00Z' })
 

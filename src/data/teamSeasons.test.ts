@@ -36,5 +36,5 @@ test('a competition has one entry with all its seasons, the newest first, old on
     ['C8', '2024 T3'],
   ])
   queryClient.clear()
-  await expect(ask([])).rejects.toThrow()
+  expect(await ask([])).toEqual([])
 })

@@ -44,7 +44,6 @@ function standingsSeasons(body: JsonObject) {
     if (known) known.seasons.push(...ofTournament)
     else competitions.push({ uniqueTournament, seasons: ofTournament })
   }
-  if (!competitions.length) throw new TypeError('No seasons')
   for (const { seasons } of competitions) seasons.sort(newestFirst)
   return competitions
 }
@@ -62,11 +61,9 @@ export const teamStatisticsSeasons = (id: number) =>
 
 /** Those of which its players have statistics. */
 export const teamPlayerSeasons = (id: number) =>
-  answerTo(path`/team/${id}/player-statistics/seasons`, (body) => {
-    const competitions = statisticsSeasons(body).filter(({ seasons }) => seasons.length)
-    if (!competitions.length) throw new TypeError('No seasons')
-    return competitions
-  })
+  answerTo(path`/team/${id}/player-statistics/seasons`, (body) =>
+    statisticsSeasons(body).filter(({ seasons }) => seasons.length),
+  )
 
 const seasonPath = (id: number, competitionId: number, seasonId: number) =>
   path`/team/${id}/unique-tournament/${competitionId}/season/${seasonId}`

@@ -8,7 +8,7 @@ import {
 import { Loaded } from '../../ui/Loaded'
 import { NoDataView } from '../../ui/NoDataView'
 import { OptionalCard } from '../../ui/OptionalCard'
-import { chosenIn, type SeasonChoice, SeasonSelector } from '../../ui/SeasonSelector'
+import { type SeasonChoice, SeasonSelector } from '../../ui/SeasonSelector'
 import { LastGames } from './LastGames'
 import { SeasonStatistics } from './SeasonStatistics'
 
@@ -17,33 +17,25 @@ export function PlayerStatistics({ id }: { id: number }) {
   const [choice, setChoice] = useState<SeasonChoice>()
   return (
     <Loaded query={useQuery(playerSeasons(id))}>
-      {(competitions) => {
-        const { competition, season } = chosenIn(competitions, choice)
-        return competition ? (
-          <>
-            <SeasonSelector competitions={competitions} choice={choice} onChoose={setChoice} />
-            <Season
-              id={id}
-              competitionId={competition.uniqueTournament?.id}
-              seasonId={season?.id}
-            />
-          </>
-        ) : (
-          <NoDataView />
-        )
-      }}
+      {(competitions) => (
+        <SeasonSelector competitions={competitions} choice={choice} onChoose={setChoice}>
+          {(competitionId, season) => (
+            <Season id={id} competitionId={competitionId} seasonId={season?.id} />
+          )}
+        </SeasonSelector>
+      )}
     </Loaded>
   )
 }
 
 interface SeasonProps {
   id: number
-  competitionId: number | null | undefined
+  competitionId: number | null
   seasonId: number | null | undefined
 }
 
 function Season({ id, competitionId, seasonId }: SeasonProps) {
-  if (competitionId == null || seasonId == null) return <NoDataView />
+  if (competitionId === null || seasonId == null) return <NoDataView />
   const season = { competitionId, seasonId }
   return (
     <>

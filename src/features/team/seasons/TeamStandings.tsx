@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { teamStandingsSeasons } from '../../../data/teamSeasons'
 import { Loaded } from '../../../ui/Loaded'
-import { chosenIn, type SeasonChoice, SeasonSelector } from '../../../ui/SeasonSelector'
+import { type SeasonChoice, SeasonSelector } from '../../../ui/SeasonSelector'
 import { TournamentStandings } from '../../../ui/standings/TournamentStandings'
 import { StatisticsCard } from './StatisticsCard'
 
@@ -14,19 +14,16 @@ export interface SeasonTabProps {
 /** The tables in which a team stands or stood. */
 export const TeamStandings = ({ teamId, choice, onChoose }: SeasonTabProps) => (
   <Loaded query={useQuery(teamStandingsSeasons(teamId))}>
-    {(competitions) => {
-      const { competition, season } = chosenIn(competitions, choice)
-      const competitionId = competition?.uniqueTournament?.id
-      return (
-        <>
-          <SeasonSelector competitions={competitions} choice={choice} onChoose={onChoose} />
+    {(competitions) => (
+      <SeasonSelector competitions={competitions} choice={choice} onChoose={onChoose}>
+        {(competitionId, season) => (
           <TournamentStandings
             key={competitionId}
             tournament={season?.tournament ?? null}
             seasonId={season?.id}
             highlighted={[teamId]}
           >
-            {competitionId != null && season && (
+            {competitionId !== null && season && (
               <StatisticsCard
                 teamId={teamId}
                 competitionId={competitionId}
@@ -35,8 +32,8 @@ export const TeamStandings = ({ teamId, choice, onChoose }: SeasonTabProps) => (
               />
             )}
           </TournamentStandings>
-        </>
-      )
-    }}
+        )}
+      </SeasonSelector>
+    )}
   </Loaded>
 )

@@ -4,7 +4,7 @@ import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
-import { chosenIn, SeasonSelector } from '../../../ui/SeasonSelector'
+import { SeasonSelector } from '../../../ui/SeasonSelector'
 import { outOf, perMatch, rounded, total } from '../../../ui/statisticTexts'
 import type { Categories } from '../../../ui/TopList'
 import { TopPlayers } from '../../../ui/TopPlayers'
@@ -13,20 +13,17 @@ import type { SeasonTabProps } from './TeamStandings'
 /** The best players of a team in a season. */
 export const TeamTopPlayers = ({ teamId, choice, onChoose }: SeasonTabProps) => (
   <Loaded query={useQuery(teamPlayerSeasons(teamId))}>
-    {(competitions) => {
-      const { competition, season } = chosenIn(competitions, choice)
-      const competitionId = competition?.uniqueTournament?.id
-      return (
-        <>
-          <SeasonSelector competitions={competitions} choice={choice} onChoose={onChoose} />
-          {competitionId != null && season?.id != null ? (
+    {(competitions) => (
+      <SeasonSelector competitions={competitions} choice={choice} onChoose={onChoose}>
+        {(competitionId, season) =>
+          competitionId !== null && season?.id != null ? (
             <Season key={season.id} season={[teamId, competitionId, season.id]} />
           ) : (
             <NoDataView />
-          )}
-        </>
-      )
-    }}
+          )
+        }
+      </SeasonSelector>
+    )}
   </Loaded>
 )
 
