@@ -63,6 +63,21 @@ test('back leads through the pages of a tab, then of the first tab, and then out
   expect(places).toEqual(['/team/2', '/live', '/team/1', '/'])
 })
 
+test('a page takes the name that it tells of itself, whatever lies on top by then', async () => {
+  const { openPage, goBack, namePage, topPage, useNavigation } = await load()
+  const nameOnTop = () => (topPage(useNavigation.getState()) as { name: string }).name
+  const player = { page: 'player', id: 1, name: 'Henrik Falkenau' } as const
+  openPage(team(1))
+  openPage({ ...player, name: 'H. Falkenau' })
+  namePage({ ...player, name: '-' })
+  expect(nameOnTop()).toBe('H. Falkenau')
+  namePage(player)
+  expect(nameOnTop()).toBe('Henrik Falkenau')
+  goBack()
+  namePage(player)
+  expect(nameOnTop()).toBe('Team 1')
+})
+
 test('however many pages were opened, a tab is left and back still works', async () => {
   const { openPage, openTab, goBack } = await load()
   openPage(team(1))

@@ -74,12 +74,12 @@ export function keepInPage(choice: Partial<Page>): void {
   matchHistory()
 }
 
-const isNamed = (name: string) => !!name && name !== '-'
-
-/** A page that was opened by its address has no name until it says so. */
-export function namePage(name: string): void {
+/** A page that was opened by its address, or with a short name, tells its own when it knows it. */
+export function namePage(named: Extract<Page, { id: number }>): void {
+  const { name } = named
   const page = topPage(getState())
-  if (isNamed(name) && page && 'name' in page && !isNamed(page.name)) keepInPage({ name })
+  const isOther = page && 'name' in page && samePage(page, named) && page.name !== name
+  if (isOther && name && name !== '-') keepInPage({ name })
 }
 
 /** Opens a tab as it was left. The tab that is open already goes back to its root, or to its top. */

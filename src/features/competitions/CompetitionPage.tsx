@@ -42,6 +42,8 @@ export default function CompetitionPage(props: CompetitionPageProps) {
   )
   return (
     <TabbedPage
+      page="competition"
+      id={id}
       name={name}
       onRefresh={() => refreshCompetition(id)}
       header={

@@ -14,9 +14,11 @@ import { TeamCard } from './TeamCard'
 export default function ManagerPage({ id, name: givenName }: { id: number; name: string }) {
   const { data: manager } = useQuery(managerDetails(id))
   usePrefetchQuery(managerCareer(id))
-  const name = givenName || manager?.name || ''
+  const name = manager?.name ?? givenName
   return (
     <TabbedPage
+      page="manager"
+      id={id}
       name={name}
       onRefresh={() => refreshManager(id)}
       header={<EntityHeader name={name} picture={(size) => <ManagerPhoto id={id} size={size} />} />}

@@ -21,10 +21,13 @@ interface PlayerPageProps {
 
 export default function PlayerPage({ id, name: givenName, shirt }: PlayerPageProps) {
   const { data: player } = useQuery(playerDetails(id))
-  const name = givenName || player?.name || ''
+  // Whoever opened the page may know a short name only.
+  const name = player?.name ?? givenName
   return (
     <TabbedPage
       isLoud
+      page="player"
+      id={id}
       name={name}
       onRefresh={() => refreshPlayer(id)}
       header={
@@ -50,7 +53,7 @@ export default function PlayerPage({ id, name: givenName, shirt }: PlayerPagePro
         {
           key: 'news',
           label: text('news'),
-          content: <NewsList about={name} named={playerDetails(id)} />,
+          content: <NewsList about={player?.name} named={playerDetails(id)} />,
         },
       ]}
     />

@@ -35,14 +35,14 @@ const Coach = ({ id }: { id: number }) => (
     height={height}
     className={styles.card}
   >
-    {({ name, shortName, country, dateOfBirthTimestamp, performance, preferredFormation }) => (
+    {({ name, country, dateOfBirthTimestamp, performance, preferredFormation }) => (
       <div className={styles.manager}>
         <div className={styles.who}>
           <span className={styles.photo}>
             <ManagerPhoto id={id} size={56} />
             <CountryFlag alpha2={country?.alpha2} size={20} className={styles.flag} />
           </span>
-          <PageButton page="manager" id={id} name={shortName ?? name} className={styles.name}>
+          <PageButton page="manager" id={id} name={name} className={styles.name}>
             {name ?? '-'}
           </PageButton>
           <span>{formatDay(dateOfBirthTimestamp, 'dd MMM yyyy', '- - -')}</span>

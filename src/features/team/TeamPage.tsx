@@ -37,6 +37,8 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
   return (
     <TabbedPage
       isLoud
+      page="team"
+      id={id}
       name={knownName ?? '-'}
       onRefresh={() => refreshTeam(id)}
       header={

@@ -1,11 +1,14 @@
 import { type ReactNode, useDeferredValue, useEffect, useState } from 'react'
 import { namePage } from '../../navigation/navigation'
+import type { Page } from '../../navigation/pages'
 import { Scroller } from './Scroller'
 import { type SwipeTab, SwipeTabs } from './SwipeTabs'
 import styles from './TabbedPage.module.css'
 
 interface TabbedPageProps {
-  /** What the page is about, for those who hear it. */
+  /** What the page is about. */
+  page: Extract<Page, { id: number }>['page']
+  id: number
   name: string
   /** Stands over the tabs and shrinks while the page scrolls; see `EntityHeader`. */
   header: ReactNode
@@ -17,12 +20,13 @@ interface TabbedPageProps {
 }
 
 /** A page under a header that shrinks; each of its tabs scrolls and refreshes by itself. */
-export function TabbedPage({ name, header, tabs, onRefresh, isLoud }: TabbedPageProps) {
+export function TabbedPage(props: TabbedPageProps) {
+  const { page, id, name, header, tabs, onRefresh, isLoud } = props
   const [selected, setSelected] = useState(0)
   // The header stands at once after a tap, the rest follows.
   const isThere = useDeferredValue(true, false)
 
-  useEffect(() => namePage(name), [name])
+  useEffect(() => namePage({ page, id, name }), [page, id, name])
 
   return (
     <div className={`${styles.page} ${isLoud ? styles.loud : ''}`}>

@@ -46,6 +46,8 @@ function Match({ event }: { event: Event }) {
 
   return (
     <TabbedPage
+      page="match"
+      id={event.id}
       header={<MatchHeader event={event} />}
       name={matchName(event)}
       onRefresh={() => refreshMatch(event)}
