@@ -1,9 +1,10 @@
 import type { SampleService } from '../sample-service/index'
+import type { BestPlayer } from '../src/data/bestPlayers'
 import type { Lineups } from '../src/data/lineups'
-import type { PlayerSeasonStatistics } from '../src/data/playerSeasons'
 import type { UniqueTournamentSeasons } from '../src/data/records/season'
+import type { Statistics } from '../src/data/records/topPlayers'
 import { expect, test } from './fixtures'
-import { ask, liveMatches } from './matches'
+import { ask, headerOf, liveMatches, openTab } from './matches'
 
 test.use({ speed: 0 })
 
@@ -64,6 +65,46 @@ test('from a line-up to a player, his club, his manager, and back through all of
   await expect(inLineup).toBeVisible()
 })
 
+test('a short name gives way to the full one, for which news are asked once', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = await liveMatches(sample)
+  const { bestHomeTeamPlayer } = await ask<{ bestHomeTeamPlayer: BestPlayer }>(
+    sample,
+    `/event/${match?.id}/best-players`,
+  )
+  const { id, shortName } = bestHomeTeamPlayer.player ?? {}
+  const { player } = await ask<{ player: { name: string } }>(sample, `/player/${id}`)
+  const asked: (string | null)[] = []
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url())
+    if (pathname === '/news/search') asked.push(searchParams.get('q'))
+  })
+  let answer = () => {}
+  const isAwaited = new Promise<void>((resolve) => {
+    answer = resolve
+  })
+  await page.route(`**/api/v1/player/${id}`, async (route) => {
+    await isAwaited
+    await route.continue()
+  })
+
+  await page.goto(`/match/${match?.id}`)
+  await page
+    .getByRole('button', { name: shortName ?? '' })
+    .first()
+    .click()
+  await expect(page).toHaveTitle(`${shortName} · Verdigrove`)
+  const news = await openTab(page, 'News')
+  asked.length = 0
+  answer()
+  await expect(headerOf(page).getByRole('heading')).toHaveText(player.name)
+  await expect(page).toHaveTitle(`${player.name} · Verdigrove`)
+  await expect(news.getByRole('button')).not.toHaveCount(0)
+  expect(asked).toEqual([`${player.name} Football`])
+})
+
 test('another competition and season show their own statistics, each asked for once', async ({
   page,
   server: { sample },
@@ -82,7 +123,7 @@ test('another competition and season show their own statistics, each asked for o
   const dialog = page.getByRole('dialog')
 
   async function expectStatistics({ uniqueTournament, seasons }: UniqueTournamentSeasons, at = 0) {
-    const { statistics } = await ask<{ statistics: PlayerSeasonStatistics }>(
+    const { statistics } = await ask<{ statistics: Statistics }>(
       sample,
       `/player/${id}/unique-tournament/${uniqueTournament?.id}/season/${seasons[at]?.id}/statistics/overall`,
     )
@@ -137,7 +178,7 @@ test.describe('with little to say', () => {
     const answers: Record<string, object> = {
       '/player/7': { player: { id: 7, name: 'Nemo Nobody' } },
       '/player/7/attribute-overviews': { playerAttributeOverviews: [{ attacking: 29 }] },
-      '/player/7/transfer-history': { transferHistory: [{ id: 1, toTeamName: 'Elsewhere' }] },
+      '/player/7/transfer-history': { transferHistory: [{ toTeamName: 'Elsewhere' }] },
       '/player/7/national-team-statistics': { statistics: [{}] },
       '/player/7/statistics/seasons': {
         uniqueTournamentSeasons: [
@@ -148,7 +189,10 @@ test.describe('with little to say', () => {
         ],
       },
       '/player/7/unique-tournament/17/season/1/statistics/overall': {
-        statistics: { appearances: 0, minutesPlayed: 0, goals: 0 },
+        statistics: { appearances: 0, minutesPlayed: 0, goals: 0, assists: 'some' },
+      },
+      '/player/7/unique-tournament/17/season/1/last-ratings': {
+        lastRatings: [{ event: { id: 1 }, rating: '7.42' }],
       },
     }
     await page.route(/\/api\/v1\/player\/7\b(?!\/image)/, (route) => {
@@ -180,5 +224,6 @@ test.describe('with little to say', () => {
     const statistics = page.getByRole('tabpanel', { name: 'Statistics' })
     await expect(statistics.getByText('Total matches played')).toBeVisible()
     await expect(statistics.getByText('per game')).toHaveCount(0)
+    await expect(statistics.getByLabel('Rating 7.4')).toBeVisible()
   })
 })

@@ -1,5 +1,6 @@
 import { answerTo, refresh } from './answerTo'
 import {
+  anyNumber,
   anyObject,
   integer,
   type JsonObject,
@@ -8,7 +9,6 @@ import {
   mapOf,
   type Reader,
   type RecordOf,
-  real,
   record,
   required,
 } from './record'
@@ -59,7 +59,7 @@ export const playerCompetitions = (id: number) =>
     Object.values(keyOf(body, 'uniqueTournamentsMap', mapOf(nestedUniqueTournamentFromJson))),
   )
 
-const ratingFromJson = record({ rating: required(real) })
+const ratingFromJson = record({ rating: required(anyNumber) })
 const ratingOf: Reader<number> = (json) => ratingFromJson(json).rating
 
 /** What a map tells of a match. One odd entry costs that match a sign, and nobody else anything. */

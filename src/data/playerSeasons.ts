@@ -1,8 +1,9 @@
 import { answerTo } from './answerTo'
 import type { CompetitionSeason } from './competitionSeason'
-import { type JsonObject, keyOf, listOf, type RecordOf, real, record, required } from './record'
+import { anyNumber, type JsonObject, keyOf, listOf, optional, record, required } from './record'
 import { type Event, eventFromJson } from './records/event'
 import { uniqueTournamentSeasonsFromJson } from './records/season'
+import { statisticsFromJson } from './records/topPlayers'
 import { path } from './request'
 
 /** The competitions, each with its seasons, in which a player has statistics. */
@@ -14,33 +15,13 @@ export const playerSeasons = (id: number) =>
 const seasonPath = (id: number, { competitionId, seasonId }: CompetitionSeason) =>
   path`/player/${id}/unique-tournament/${competitionId}/season/${seasonId}`
 
-/** Totals over a season; the service leaves out what it doesn't count. */
-const seasonStatisticsFromJson = record({
-  appearances: real,
-  minutesPlayed: real,
-  offsides: real,
-  goals: real,
-  expectedGoals: real,
-  totalShots: real,
-  bigChancesMissed: real,
-  assists: real,
-  touches: real,
-  interceptions: real,
-  tackles: real,
-  ballRecovery: real,
-  penaltyConceded: real,
-  yellowCards: real,
-  yellowRedCards: real,
-  redCards: real,
-})
-export type PlayerSeasonStatistics = RecordOf<typeof seasonStatisticsFromJson>
-
+/** What a player did in a season, in totals; the service leaves out what it doesn't count. */
 export const playerSeasonStatistics = (id: number, season: CompetitionSeason) =>
   answerTo(`${seasonPath(id, season)}/statistics/overall`, (body) =>
-    keyOf(body, 'statistics', seasonStatisticsFromJson),
+    keyOf(body, 'statistics', statisticsFromJson),
   )
 
-const ratedMatchFromJson = record({ event: required(eventFromJson), rating: real })
+const ratedMatchFromJson = record({ event: required(eventFromJson), rating: optional(anyNumber) })
 
 const matchesFromJson = (body: JsonObject): readonly Event[] =>
   keyOf(body, 'lastRatings', listOf(ratedMatchFromJson)).map(({ event, rating }) => ({

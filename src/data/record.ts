@@ -51,6 +51,10 @@ export const integer: Reader<number> = (json) =>
 export const real: Reader<number> = (json) =>
   Number.isFinite(json) ? (json as number) : fail('expected a number')
 
+/** A number, also one that was sent as a text. */
+export const anyNumber: Reader<number> = (json) =>
+  real(typeof json === 'string' ? Number.parseFloat(json) : json)
+
 export const flag: Reader<boolean> = (json) =>
   typeof json === 'boolean' ? json : fail('expected true or false')
 
@@ -101,16 +105,17 @@ export function listOf<T>(read: Reader<T>): CompleteReader<readonly T[]> {
 }
 
 /** What may be missing without harm counts as missing where it can't be read. */
-export function optional<T>(read: CompleteReader<T>): CompleteReader<T> {
+export function optional<R extends Reader<unknown>>(read: R) {
+  const nothing = () => whenMissing(read) as ValueOf<R>
   const readOrNot = (json: unknown) => {
     try {
-      return read(json)
+      return read(json) as ValueOf<R>
     } catch (error) {
       console.debug(`Left out: ${error}`)
-      return read.whenMissing()
+      return nothing()
     }
   }
-  return Object.assign(readOrNot, { whenMissing: read.whenMissing })
+  return Object.assign(readOrNot, { whenMissing: nothing })
 }
 
 /** Fails where the value is missing. */

@@ -1,5 +1,5 @@
 import { answerTo } from './answerTo'
-import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
+import { integer, keyOf, listOf, type RecordOf, record, text } from './record'
 import { marketValueFromJson } from './records/player'
 import { path } from './request'
 
@@ -8,7 +8,6 @@ const transferTeamFromJson = record({ id: integer, name: text })
 /** A player's move from one club to another, as clubs and players list it. */
 export const transferFromJson = record(
   {
-    id: required(integer),
     player: record({ id: integer, name: text, shortName: text, position: text }),
     transferFrom: transferTeamFromJson,
     transferTo: transferTeamFromJson,

@@ -13,8 +13,8 @@ export const CareerHistory = ({ id }: { id: number }) => (
   <OptionalCard query={playerTransfers(id)} title={text('career_history')} className={styles.card}>
     {(transfers) =>
       !!transfers.length &&
-      transfers.map((transfer) => (
-        <Guard key={transfer.id}>
+      transfers.map((transfer, index) => (
+        <Guard key={index}>
           <Move transfer={transfer} />
         </Guard>
       ))

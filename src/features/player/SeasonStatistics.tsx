@@ -1,13 +1,12 @@
-import type { PlayerSeasonStatistics } from '../../data/playerSeasons'
+import type { Statistics } from '../../data/records/topPlayers'
 import { fixed } from '../../l10n/fixedTexts'
 import type { TextKey } from '../../l10n/screenKeys'
 import { text } from '../../l10n/text'
 import { LabelValue } from '../../ui/LabelValue'
 import styles from './SeasonStatistics.module.css'
 
-type Statistic = keyof PlayerSeasonStatistics
 /** Writes a season's total; null where that takes matches and there were none. */
-type Write = (total: number, games: number | null) => string | null
+type Write = (total: number, games: number | undefined) => string | null
 
 const asItIs: Write = String
 const perGame =
@@ -15,7 +14,7 @@ const perGame =
   (total, games) =>
     games ? (total / games).toFixed(digits) : null
 
-type Row = [statistic: Statistic, label: TextKey, write: Write]
+type Row = [statistic: string, label: TextKey, write: Write]
 
 const sections: { title: () => string; rows: Row[] }[] = [
   {
@@ -67,14 +66,14 @@ const sections: { title: () => string; rows: Row[] }[] = [
 ]
 
 /** What a player did in a season. */
-export const SeasonStatistics = ({ statistics }: { statistics: PlayerSeasonStatistics }) =>
+export const SeasonStatistics = ({ statistics }: { statistics: Statistics }) =>
   sections.map(({ title, rows }) => (
     <section key={title()} className={styles.section}>
       <h3>{title()}</h3>
       <dl>
         {rows.map(([statistic, label, write]) => {
           const total = statistics[statistic]
-          const value = total === null ? null : write(total, statistics.appearances)
+          const value = total === undefined ? null : write(total, statistics.appearances)
           return (
             value !== null && (
               <LabelValue key={label} label={text(label)}>

@@ -10,8 +10,8 @@ import styles from './TransferList.module.css'
 /** Who moved, from where to where, and for how much. */
 export const TransferList = ({ transfers }: { transfers: readonly Transfer[] }) => (
   <ul>
-    {transfers.map((transfer) => (
-      <Guard key={transfer.id}>
+    {transfers.map((transfer, index) => (
+      <Guard key={index}>
         <Row transfer={transfer} />
       </Guard>
     ))}
