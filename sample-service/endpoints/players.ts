@@ -5,6 +5,7 @@ import { shortTeam } from '../objects/team'
 import { transferObject } from '../objects/transfer'
 import type { Competition } from '../world/competitions'
 import { pageOf, resultsBetween } from '../world/fixtures'
+import type { Match } from '../world/match'
 import type { Performance } from '../world/performances'
 import {
   type Appearance,
@@ -44,10 +45,14 @@ function attributes({ id, number, position, skill }: Player) {
   return [{ id, position, yearShift: 0, ...Object.fromEntries(values) }]
 }
 
+/** National sides play every week, for there to be something to see. A cap takes about a month. */
+const givesCap = ({ round }: Match) => round % 4 === 0
+
 function nationalTeam(player: Player, now: number) {
   const side = sideOf(player, now)
   if (!side) return []
-  const caps = appearancesIn(resultsBetween(side, sidesRenewed, now, now), player, now)
+  const matches = resultsBetween(side, sidesRenewed, now, now).filter(givesCap)
+  const caps = appearancesIn(matches, player, now)
   const debut = caps.at(-1)
   if (!debut) return []
   return [
