@@ -41,12 +41,7 @@ const countryName = (country: TeamDetails['country'] | undefined) =>
 
 const Coach = ({ manager }: { manager: NonNullable<TeamDetails['manager']> }) => (
   <LabelValue label={text('coach')}>
-    <PageButton
-      page="manager"
-      id={manager.id}
-      name={manager.shortName ?? manager.name}
-      className={styles.coach}
-    >
+    <PageButton page="manager" id={manager.id} name={manager.name} className={styles.coach}>
       <CountryFlag alpha2={manager.country?.alpha2} size={20} />
       {manager.name}
       <IconArrowRight size={15} aria-hidden />
