@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useEffect } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { queryClient } from '../../data/queryClient'
 import { searchResults } from '../../data/search'
 import { text } from '../../l10n/text'
@@ -21,15 +21,24 @@ export function SearchResults({ query }: { query: string }) {
     placeholderData: (before) => (before?.length ? before : undefined),
   })
 
+  // The pause begins with the letter, not when the page has been drawn with it.
+  const writtenAt = useMemo(() => performance.now(), [query])
+  const [asked, setAsked] = useState('')
+  const isOldError = answer.isError && asked !== query
+
   // Asking from the timer itself saves the time that it takes to draw the page first.
   useEffect(() => {
-    const timer = setTimeout(() => queryClient.prefetchQuery(search), pause)
+    const ask = () => {
+      setAsked(query)
+      queryClient.prefetchQuery(search)
+    }
+    const timer = setTimeout(ask, writtenAt + pause - performance.now())
     return () => clearTimeout(timer)
   }, [query])
 
   return (
     <Scroller>
-      {answer.isPending ? (
+      {answer.isPending || isOldError ? (
         <BallLoadingView />
       ) : (
         <Loaded query={answer}>

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { type UseQueryResult, useQuery } from '@tanstack/react-query'
 import { memo, type ReactNode } from 'react'
 import { categories } from '../../../data/categories'
 import { countryCode, isSameCountry } from '../../../data/country'
@@ -11,6 +11,7 @@ import { categoryName } from '../../../ui/CategoryLine'
 import { FoldingCategory } from '../../../ui/FoldingCategory'
 import { Guard } from '../../../ui/Guard'
 import { Loaded } from '../../../ui/Loaded'
+import { isAbsent } from '../../../ui/OptionalPart'
 import { RootHeader } from '../../../ui/page/RootHeader'
 import { Scroller } from '../../../ui/page/Scroller'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
@@ -28,7 +29,7 @@ export default function ExploreScreen() {
       <Scroller>
         <TopTournamentsStrip />
         <Section title={fixed.trendCompetitions}>
-          <OwnCountry categories={query.data} isAwaited={query.isFetching} />
+          <OwnCountry categories={query} />
           <Rows categories={trendCategories} />
         </Section>
         <Section title={fixed.internationalCompetitions}>
@@ -49,19 +50,14 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
   </section>
 )
 
-interface OwnCountryProps {
-  categories: readonly Category[] | undefined
-  isAwaited: boolean
-}
-
 /** The user's country leads the trend, unless it has a place there anyway. */
-function OwnCountry({ categories, isAwaited }: OwnCountryProps) {
-  const { data: country } = useQuery(countryCode)
-  const isOwn = ({ alpha2 }: { alpha2: string | null }) => isSameCountry(alpha2, country)
-  if (!country || trendCategories.some(isOwn)) return null
-  const own = categories?.find(isOwn)
+function OwnCountry({ categories }: { categories: UseQueryResult<readonly Category[]> }) {
+  const country = useQuery(countryCode)
+  const isOwn = ({ alpha2 }: { alpha2: string | null }) => isSameCountry(alpha2, country.data)
+  if (isAbsent(country) || isAbsent(categories) || trendCategories.some(isOwn)) return null
+  const own = categories.data?.find(isOwn)
   if (own) return <Rows categories={[own]} />
-  return isAwaited && <div className={styles.place} />
+  return (country.isPending || categories.isPending) && <div className={styles.place} />
 }
 
 /** All countries, in the order of their names as the user reads them. */
