@@ -6,9 +6,6 @@ module.exports = {
   android: {
     path: '.',
     backgroundColor: '#01361d',
-    // The news search has its full page only for a desktop browser.
-    overrideUserAgent:
-      'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Safari/537.36',
   },
   plugins: {
     // Requests go through the phone's own HTTP layer, so that any service can be asked.

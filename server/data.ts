@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import type { SampleService } from '../sample-service/index'
+import { newsBrowser } from '../src/data/newsBrowser'
 import { encode, encodingFor } from './encode'
 import { askLiveService } from './liveService'
 import { type SharedAnswer, shareAnswers } from './sharedAnswers'
@@ -46,10 +47,6 @@ const plainPath = /^(\/(?!\.)([\w.~!*'()-]|%(?!2[ef5]|5c|[01])[\da-f]{2})+)+(\?|
 const outsideContent =
   "sandbox; default-src 'none'; style-src 'unsafe-inline'; img-src http: https: data:; media-src http: https:"
 
-/** The news search has only its full page for a desktop browser. */
-const desktopBrowser =
-  'Mozilla/5.0 (X11; Linux x86_64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/140.0.0.0 Safari/537.36'
-
 /** Answers the app's requests out of the live service or the sample service. */
 export function serveData(server: FastifyInstance, options: DataOptions): void {
   const { addresses, answerLimit, sample } = options
@@ -66,7 +63,7 @@ export function serveData(server: FastifyInstance, options: DataOptions): void {
       if (!plainPath.test(path)) return refuse(reply)
       const asker = url === countryPath ? askerOf(request) : ''
       const headers = {
-        ...(source === 'newsSearch' && { 'user-agent': desktopBrowser }),
+        ...(source === 'newsSearch' && { 'user-agent': newsBrowser }),
         ...(asker && { 'x-forwarded-for': asker }),
       }
       const answer = await share(asker + path, () =>

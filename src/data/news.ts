@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query'
 import { config } from '../config'
+import { newsBrowser } from './newsBrowser'
 import { errorMessage, path } from './request'
 
 const missing = '-'
@@ -24,7 +25,11 @@ export const newsAbout = (search: string) =>
     queryFn: async ({ signal }) => {
       const address = `${config.newsSearchAddress}${path`/news/search?q=${search}`}&qft=sortbydate`
       const limit = AbortSignal.timeout(answerLimit)
-      const answer = await fetch(address, { signal: AbortSignal.any([signal, limit]) })
+      const answer = await fetch(address, {
+        // For the Android app. A browser sends its own, and the server then this one.
+        headers: { 'user-agent': newsBrowser },
+        signal: AbortSignal.any([signal, limit]),
+      })
       if (answer.status !== 200) throw new Error(errorMessage)
       return itemsOf(await answer.text(), new URL(address, location.href).href)
     },
