@@ -5,6 +5,7 @@ import { join } from 'node:path'
 import { brotliCompressSync, gzipSync } from 'node:zlib'
 import react from '@vitejs/plugin-react'
 import { defineConfig, type Plugin } from 'vite'
+import { contentPolicy } from './server/contentPolicy.ts'
 import { shipScreenTexts } from './src/l10n/shipScreenTexts.ts'
 
 const serviceWorker = 'service-worker.js'
@@ -56,6 +57,17 @@ function forPhone(): Plugin {
       for (const name of ['VITE_SERVICE_ADDRESS', 'VITE_STORE_PAGE_ADDRESS']) {
         if (!env[name]) throw new Error(`The app for a phone needs the setting ${name}`)
       }
+    },
+    // Elsewhere the server sends it.
+    transformIndexHtml: {
+      order: 'post',
+      handler: (page) => [
+        {
+          tag: 'meta',
+          attrs: { 'http-equiv': 'content-security-policy', content: contentPolicy(page) },
+          injectTo: 'head-prepend',
+        },
+      ],
     },
   }
 }

@@ -1,8 +1,8 @@
-import { createHash } from 'node:crypto'
 import { readFile } from 'node:fs/promises'
 import { extname, resolve } from 'node:path'
 import files from '@fastify/static'
 import type { FastifyInstance, FastifyReply } from 'fastify'
+import { contentPolicy } from './contentPolicy'
 
 /** Serves the built app: its files, and its one page under every path that names no file. */
 export async function serveApp(server: FastifyInstance, folder: string): Promise<void> {
@@ -14,7 +14,7 @@ export async function serveApp(server: FastifyInstance, folder: string): Promise
       .type('text/html; charset=utf-8')
       .headers({
         'cache-control': 'no-cache',
-        'content-security-policy': contentPolicy(page),
+        'content-security-policy': `${contentPolicy(page)}; frame-ancestors 'self'`,
         'x-content-type-options': 'nosniff',
       })
       .send(page)
@@ -40,22 +40,4 @@ export async function serveApp(server: FastifyInstance, folder: string): Promise
       /^(GET|HEAD)$/.test(request.method) && !extname(path) && !path.startsWith('/assets/')
     return isPage ? sendPage(reply) : reply.code(404).send({ error: 'There is nothing here' })
   })
-}
-
-/** Only the app's own scripts run: its files, and those that stand in the page itself. */
-function contentPolicy(page: string): string {
-  const inlineScripts = [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(
-    ([, code = '']) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`,
-  )
-  return [
-    "default-src 'self'",
-    `script-src ${["'self'", ...inlineScripts].join(' ')}`,
-    "style-src 'self' 'unsafe-inline'",
-    'img-src http: https: data: blob:',
-    'connect-src http: https:',
-    'frame-src http: https:',
-    "object-src 'none'",
-    "base-uri 'none'",
-    "frame-ancestors 'self'",
-  ].join('; ')
 }
