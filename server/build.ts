@@ -6,16 +6,17 @@ import { join } from 'node:path'
 
 const sources = ['src', 'public', 'index.html', 'vite.config.ts', 'package-lock.json']
 
-/** Written when a build is complete; holds the settings that went into it. */
-const stamp = 'dist/.built'
+/** Written when a build is complete; holds the settings that went into it, and is not served. */
+const stamp = 'node_modules/.built'
 
 const settings = JSON.stringify(
   Object.entries(process.env).filter(([name]) => name.startsWith('VITE_')),
 )
 const settingFiles = readdirSync('.').filter((name) => name.startsWith('.env'))
 const changed = Math.max(...[...sources, ...settingFiles].map(newestIn))
+const built = changedAt('dist/index.html')
 
-if (changedAt(stamp) <= changed || readFileSync(stamp, 'utf8') !== settings) {
+if (built <= changed || changedAt(stamp) < built || readFileSync(stamp, 'utf8') !== settings) {
   console.log('Building the app ...')
   // In a process of its own, which takes its memory with it when it ends.
   const vite = 'node_modules/vite/bin/vite.js'
