@@ -43,8 +43,9 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     forceCloseConnections: true,
     // The app only asks, and sends nothing. (0 would stand for the usual megabyte.)
     bodyLimit: 1,
-    // In milliseconds, until a request is complete.
+    // In milliseconds, for a whole request; Node.js alone would give its head more than that.
     requestTimeout: 30_000,
+    http: { headersTimeout: 30_000 },
   })
 
   server.setErrorHandler<FastifyError>((error, { method, routeOptions }, reply) => {
