@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { topTournaments } from '../data/topTournaments'
 import { fixed } from '../l10n/fixedTexts'
+import { text } from '../l10n/text'
 import { Loaded } from './Loaded'
 import styles from './TopTournamentsStrip.module.css'
 import { TournamentsStrip } from './TournamentsStrip'
@@ -18,7 +19,11 @@ export function TopTournamentsStrip() {
         </button>
       )}
     >
-      {(tournaments) => !!tournaments.length && <TournamentsStrip tournaments={tournaments} />}
+      {(tournaments) =>
+        !!tournaments.length && (
+          <TournamentsStrip tournaments={tournaments} title={text('tournaments')} />
+        )
+      }
     </Loaded>
   )
 }

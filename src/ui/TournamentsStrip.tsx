@@ -9,9 +9,14 @@ import styles from './TournamentsStrip.module.css'
 
 type ShownTournament = Pick<UniqueTournament, 'id' | 'name'>
 
+interface TournamentsStripProps {
+  tournaments: readonly ShownTournament[]
+  title?: string
+}
+
 /** Competitions side by side, each a way to its page. */
-export const TournamentsStrip = ({ tournaments }: { tournaments: readonly ShownTournament[] }) => (
-  <Strip title={text('tournaments')} bare className={styles.strip}>
+export const TournamentsStrip = ({ tournaments, title }: TournamentsStripProps) => (
+  <Strip title={title} bare className={styles.strip}>
     {tournaments.map(({ id, name }, index) => (
       <Tile
         key={id ?? `nameless ${index}`}
@@ -46,6 +51,10 @@ const Asking = <Data extends readonly ShownTournament[], Key extends QueryKey>({
   query,
 }: OwnTournamentsProps<Data, Key>) => (
   <OptionalPart query={useQuery(query)} placeholder={null}>
-    {(tournaments) => !!tournaments.length && <TournamentsStrip tournaments={tournaments} />}
+    {(tournaments) =>
+      !!tournaments.length && (
+        <TournamentsStrip tournaments={tournaments} title={text('tournaments')} />
+      )
+    }
   </OptionalPart>
 )

@@ -22,8 +22,8 @@ import { MatchCarousel } from '../../../ui/match/MatchCarousel'
 import { NewsSection } from '../../../ui/news/NewsSection'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
+import { TournamentsStrip } from '../../../ui/TournamentsStrip'
 import styles from './CompetitionDetails.module.css'
-import { CompetitionStrip } from './CompetitionStrip'
 import { InfoCard } from './InfoCard'
 import { LeagueStatistics } from './LeagueStatistics'
 import { PlayerStrip } from './PlayerStrip'
@@ -121,7 +121,7 @@ interface CompetitionsProps {
 const Competitions = ({ id, title, of }: CompetitionsProps) => (
   <OptionalCard query={competitionDetails(id)} title={title}>
     {({ [of]: competitions }: Competition) =>
-      !!competitions.length && <CompetitionStrip competitions={competitions} />
+      !!competitions.length && <TournamentsStrip tournaments={competitions} />
     }
   </OptionalCard>
 )
