@@ -63,7 +63,29 @@ test.describe('a final that penalties decide', () => {
 })
 
 test.describe('with the service down', () => {
-  test.use({ allowedErrors: /events\/live/ })
+  test.use({ allowedErrors: /events\/live|event-count/ })
+
+  test('the number on the Live tab comes as soon as it can be had, and follows the matches', async ({
+    page,
+    server: { sample },
+    passTime,
+  }) => {
+    const path = '/sport/0/event-count'
+    sample.setFault(path, 'error')
+    sample.setFault('/sport/-18000/event-count', 'error')
+    await page.goto('/')
+    const tab = page.getByRole('navigation').getByRole('button', { name: 'Live' })
+    await expect(tab).toContainText('-')
+    sample.setFault(path, null)
+    const counts = new Set<number>()
+    for (const minutes of [1, 60]) {
+      await passTime(minutes * 60)
+      const { length } = await liveMatches(sample)
+      await expect(tab).toContainText(String(length))
+      counts.add(length)
+    }
+    expect(counts.size).toBe(2)
+  })
 
   test('the list says so and comes at a tap; a later failure takes nothing away', async ({
     page,

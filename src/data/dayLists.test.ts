@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { buzzerTiles } from './buzzerTiles'
 import { categoryEvents } from './categoryEvents'
 import { dayCategories } from './dayCategories'
+import { liveEventCount } from './liveEventCount'
 import { queryClient } from './queryClient'
 
 const silence = Symbol('no answer')
@@ -87,6 +88,23 @@ test.each([
   if (offset === -18_000) return
   delete answers[`/sport/football/${day}/${offset}/categories`]
   expect(await ask()).toMatchObject([{ category: { id: 2 } }])
+})
+
+test('live matches are counted as of today, also after the clocks were put forward', async () => {
+  vi.stubEnv('TZ', 'Europe/London')
+  vi.useFakeTimers({ toFake: ['Date'] })
+  answers = {
+    '/sport/0/event-count': { football: { live: 3 } },
+    '/sport/3600/event-count': { football: { live: 7 } },
+  }
+  for (const [day, expected] of [
+    ['2026-03-28', 3],
+    ['2026-03-30', 7],
+  ] as const) {
+    vi.setSystemTime(`${day}T12:00Z`)
+    expect(await queryClient.fetchQuery(liveEventCount)).toBe(expected)
+  }
+  vi.useRealTimers()
 })
 
 test('a silent request for the country holds the featured matches up for 3 seconds', async () => {

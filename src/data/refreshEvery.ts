@@ -10,6 +10,8 @@ export const periods = {
   matches: 30_000,
   /** What the app's operators set from afar. */
   remoteConfig: 30_000,
+  /** The number on the Live tab. */
+  liveCount: 60_000,
 }
 
 const askedAt = new WeakMap<object, number>()
