@@ -145,6 +145,12 @@ test.describe('before a match of the own team', () => {
     const { after } = await nextGoal(sample, [match])
     await passTime(60)
     await expect(tile).toContainText(scoreOf(after))
+
+    await passTime(2 * 3600)
+    const chart = info.locator('section').filter({ has: heading(page, 'Last Games') })
+    await expect(chart.getByRole('button').last()).toHaveAccessibleName(
+      /^Verdigrove .* Netherlands$/,
+    )
   })
 })
 

@@ -1,8 +1,8 @@
 import { queryOptions } from '@tanstack/react-query'
-import { answerTo, keyOfPath } from './answerTo'
+import { answerTo, keyOfPath, refresh } from './answerTo'
 import { quietTime } from './event'
 import { queryClient } from './queryClient'
-import { type Event, eachOnce, eventsOf } from './records/event'
+import { type Event, eachOnce, eventsOf, phaseOf } from './records/event'
 import { periods, refreshEvery } from './refreshEvery'
 import { errorMessage, path } from './request'
 
@@ -15,19 +15,32 @@ const half = (id: number, direction: (typeof directions)[number]) => ({
   staleTime: 0,
 })
 
+const presentKey = (id: number) => [...keyOfPath(path`/team/${id}/events`), 'present']
+
+/** A match that has just ended joins the last games of its team. */
+function noteEnd(teamId: number, before: readonly Event[] = [], now: readonly Event[]) {
+  const open = new Set(before.filter((event) => phaseOf(event) !== 'over').map(({ id }) => id))
+  const hasEnded = now.some((event) => phaseOf(event) === 'over' && open.has(event.id))
+  if (hasEnded) refresh(path`/team/${teamId}/performance`)
+}
+
 /**
  * The last matches of a team and the next ones, in the order of time. They are asked for again
  * while one is live or may begin. It takes both halves to fail: what one had before stays.
  */
 export const teamPresent = (id: number) =>
   queryOptions({
-    queryKey: [...keyOfPath(path`/team/${id}/events`), 'present'],
+    queryKey: presentKey(id),
     queryFn: async (): Promise<readonly Event[]> => {
       const halves = directions.map((direction) => half(id, direction))
       const answers = await Promise.allSettled(halves.map((each) => queryClient.fetchQuery(each)))
       if (answers.every(({ status }) => status === 'rejected')) throw new Error(errorMessage)
       // A match that has just ended may stand in both.
-      return eachOnce(halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? []))
+      const events = eachOnce(
+        halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? []),
+      )
+      noteEnd(id, queryClient.getQueryData(presentKey(id)), events)
+      return events
     },
     staleTime: periods.matches,
     refetchInterval: (query) => {

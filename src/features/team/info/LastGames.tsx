@@ -3,7 +3,6 @@ import { teamPerformance } from '../../../data/team'
 import { text } from '../../../l10n/text'
 import { eventScoreText, matchName } from '../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../ui/match/openMatchPage'
-import { outcomeFor } from '../../../ui/match/outcome'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { TeamCrest } from '../../../ui/Picture'
 import styles from './LastGames.module.css'
@@ -28,6 +27,13 @@ export const LastGames = ({ teamId }: { teamId: number }) => (
   </OptionalCard>
 )
 
+/** By the goals: a match that penalties decided was drawn. */
+function resultFor(teamId: number, { homeTeam, homeScore, awayScore }: Event) {
+  const lead = (homeScore?.display ?? 0) - (awayScore?.display ?? 0)
+  if (lead === 0) return 'draw'
+  return lead > 0 === (homeTeam?.id === teamId) ? 'win' : 'loss'
+}
+
 interface GameProps {
   event: Event
   teamId: number
@@ -42,7 +48,7 @@ function Game({ event, teamId, share }: GameProps) {
   return (
     <button
       type="button"
-      className={`${styles.game} ${styles[outcomeFor(teamId, event)]}`}
+      className={`${styles.game} ${styles[resultFor(teamId, event)]}`}
       aria-label={matchName(event, score)}
       onClick={() => openMatchPage(event)}
     >
