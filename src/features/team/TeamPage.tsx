@@ -17,7 +17,8 @@ import { TeamStandings } from './seasons/TeamStandings'
 import { TeamTopPlayers } from './seasons/TeamTopPlayers'
 import { TeamSquad } from './TeamSquad'
 
-const monthOf = (event: Event) => startText(event, 'MMMM  yyyy')
+const monthOf = (event: Event) =>
+  event.startTimestamp === null ? null : startText(event, 'MMMM  yyyy')
 
 interface TeamPageProps {
   id: number

@@ -16,7 +16,7 @@ interface PagedMatchesProps {
   /** Where the service has the pages: "/team/17/events". */
   path: string
   /** The name of the group to which a match belongs; neighbours of one name stand together. */
-  titleOf: (event: Event) => string
+  titleOf: (event: Event) => string | null
   teamId?: number
 }
 

@@ -6,16 +6,29 @@ import { matchGroups } from './matchGroups'
 const matches = (first: number, ...rounds: number[]) =>
   rounds.map((round, index) => eventFromJson({ id: first + index, roundInfo: { round } }))
 
+/** The round 0 has no title. */
+const titleOf = ({ roundInfo }: Event) => (roundInfo?.round ? String(roundInfo.round) : null)
+
 const groupsOf = (past: Event[], coming: Event[]) =>
-  matchGroups(past, coming, ({ roundInfo }) => `${roundInfo?.round}`).map(
-    ({ key, title, events }) => [key, title, events.map(({ id }) => id)],
-  )
+  matchGroups(past, coming, titleOf).map(({ key, title, events }) => [
+    key,
+    title,
+    events.map(({ id }) => id),
+  ])
 
 test('neighbours of one name stand together, also across the present; a match stands once', () => {
   expect(groupsOf(matches(1, 5, 5, 6, 5), matches(4, 5, 5, 6))).toEqual([
     [2, '5', [1, 2]],
     [3, '6', [3]],
     [4, '5', [4, 5]],
+    [6, '6', [6]],
+  ])
+})
+
+test('a match without a title joins those before it', () => {
+  expect(groupsOf(matches(1, 0, 5, 0), matches(4, 0, 5, 6))).toEqual([
+    [1, '-', [1]],
+    [3, '5', [2, 3, 4, 5]],
     [6, '6', [6]],
   ])
 })

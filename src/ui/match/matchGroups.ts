@@ -9,20 +9,21 @@ export interface MatchGroup {
 
 /**
  * Cuts matches into groups of neighbours with the same title. `past` ends and `coming` begins at
- * the present; a match that has just changed sides stands in the past only.
+ * the present; a match that has just changed sides stands in the past only. One without a title
+ * joins the group before it.
  */
 export function matchGroups(
   past: readonly Event[],
   coming: readonly Event[],
-  titleOf: (event: Event) => string,
+  titleOf: (event: Event) => string | null,
 ): MatchGroup[] {
   const seen = new Set<number>()
   const groups: MatchGroup[] = []
   const add = (event: Event, isPast: boolean) => {
     if (seen.has(event.id)) return
     seen.add(event.id)
-    const title = titleOf(event)
     const last = groups.at(-1)
+    const title = titleOf(event) ?? last?.title ?? '-'
     if (last?.title !== title) {
       groups.push({ key: event.id, title, events: [event] })
       return
