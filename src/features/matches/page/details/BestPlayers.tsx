@@ -5,7 +5,7 @@ import { fixed } from '../../../../l10n/fixedTexts'
 import { OptionalPart } from '../../../../ui/OptionalPart'
 import { PageButton } from '../../../../ui/PageButton'
 import { PlayerPhoto } from '../../../../ui/Picture'
-import { ratingColours } from '../../../../ui/ratingColours'
+import { RatingBadge } from '../../../../ui/RatingBadge'
 import styles from './BestPlayers.module.css'
 
 /** The best player of each team, with his rating. */
@@ -37,9 +37,7 @@ function Best({ best: { player, value } }: { best: BestPlayer }) {
       <PlayerPhoto id={player?.id} size={48} />
       <span className={styles.texts}>
         <span className={styles.name}>{player?.shortName ?? '-'}</span>
-        <span className={styles.rating} style={ratingColours(value)}>
-          {value ?? '-'}
-        </span>
+        <RatingBadge rating={Number(value) || null} missing="-" className={styles.rating} />
       </span>
     </PageButton>
   )
