@@ -34,8 +34,10 @@ export function TeamInfo(props: TeamInfoProps) {
 const Cards = ({ id, name, isOwn }: TeamInfoProps) => (
   <>
     {isOwn ? <BuzzerTilesStrip /> : <InfoCard id={id} />}
+    {/* Its fans have the match in sight at once, also on a small phone. */}
+    {isOwn && <MatchCarousel query={teamPresent(id)} />}
     <LastGames teamId={id} />
-    <MatchCarousel query={teamPresent(id)} />
+    {!isOwn && <MatchCarousel query={teamPresent(id)} />}
     {name && <NewsSection about={name} />}
     {isOwn && <InfoCard id={id} />}
     <SquadStrip teamId={id} />
