@@ -13,8 +13,10 @@ const asker = (
   const server = Fastify()
   opened.push(server)
   serveFrames(server, ...args)
+  // Under this name nobody must look for the server.
+  const headers = { host: '127.0.0.1' }
   return async (address: string) =>
-    (await server.inject({ url: '/frames', query: { address } })).json()
+    (await server.inject({ url: '/frames', query: { address }, headers })).json()
 }
 
 test('a site decides with its headers whether its page may stand in the app', async () => {
