@@ -174,6 +174,31 @@ test.describe('without a connection', () => {
     await expect(page.getByRole('tab', { name: 'Lineups' })).toBeVisible()
   })
 
+  test('a page whose code is gone has the app start again, though not for ever', async ({
+    page,
+    server,
+  }) => {
+    const [match] = (await liveMatches(server.sample)) as [Event]
+    const code = /assets\/MatchPage-.*js$/
+    await page.route(code, (route) => route.fulfill({ status: 404 }))
+    await openLiveMatches(page)
+    let starts = 0
+    page.on('domcontentloaded', () => {
+      starts += 1
+    })
+    await rowOf(page, match).click()
+    await expect.poll(() => starts).toBe(1)
+    await expect(page.getByRole('alert')).toBeVisible()
+    // What comes back with the connection is asked for again, too.
+    await page.evaluate(() => dispatchEvent(new Event('offline')))
+    await page.evaluate(() => dispatchEvent(new Event('online')))
+    await expect(page.getByRole('alert')).toBeVisible()
+    expect(starts).toBe(1)
+    await page.unroute(code)
+    await page.getByRole('button', { name: 'Try again' }).click()
+    await expect(page.getByRole('tab', { name: 'Lineups' })).toBeVisible()
+  })
+
   test('an app that is lost on its way says so and starts again', async ({ page }) => {
     let isLost = true
     await page.route(/assets\/index-.*js$/, (route) => (isLost ? route.abort() : route.continue()))

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { startAgain } from '../platform/startAgain'
 import { ErrorRetryView } from '../ui/ErrorRetryView'
 import { Guard } from '../ui/Guard'
 
@@ -14,16 +15,10 @@ export const ScreenFrame = ({ header, children }: ScreenFrameProps) => (
     fallback={
       <>
         {header}
-        <ErrorRetryView onRetry={startAfresh} />
+        <ErrorRetryView onRetry={startAgain} />
       </>
     }
   >
     {children}
   </Guard>
 )
-
-/** Loads the app again, which comes back to the same place; without a connection it would be lost. */
-async function startAfresh() {
-  const answer = await fetch('/', { method: 'HEAD' }).catch(() => null)
-  if (answer?.ok) location.reload()
-}

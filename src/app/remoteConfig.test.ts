@@ -3,8 +3,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { config } from '../config'
 import { remoteConfig } from './remoteConfig'
 
-const cloud = vi.hoisted(() => ({ fetchValues: vi.fn(), textOf: vi.fn() }))
-vi.mock('./cloudBackend', () => cloud)
+const cloud = vi.hoisted(() => ({ fetchValues: vi.fn(), textOf: vi.fn(), isAskedFor: vi.fn() }))
+vi.mock('./cloudBackend', () => {
+  cloud.isAskedFor()
+  return cloud
+})
+const isServerThere = vi.hoisted(() => vi.fn(async () => true))
+vi.mock('../platform/startAgain', () => ({ isServerThere }))
 vi.mock('../config', () => ({ config: { cloud: {} } }))
 
 const load = () => new QueryClient().fetchQuery(remoteConfig)
@@ -13,6 +18,15 @@ beforeEach(() => {
   vi.spyOn(console, 'debug').mockImplementation(() => {})
 })
 afterEach(() => vi.restoreAllMocks())
+
+test('the library is asked for only when it can be had', async () => {
+  isServerThere.mockResolvedValue(false)
+  await expect(load()).rejects.toThrow()
+  expect(cloud.isAskedFor).not.toHaveBeenCalled()
+  isServerThere.mockResolvedValue(true)
+  cloud.textOf.mockReturnValue('{"a":1}')
+  expect(await load()).toEqual({ a: 1 })
+})
 
 test('values that were fetched before serve while a fetch fails', async () => {
   cloud.fetchValues.mockRejectedValue(new Error('Offline'))

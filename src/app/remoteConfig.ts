@@ -3,11 +3,22 @@ import { config } from '../config'
 import { queryClient } from '../data/queryClient'
 import { anyObject, type JsonObject } from '../data/record'
 import { periods } from '../data/refreshEvery'
+import { isServerThere } from '../platform/startAgain'
 
 export const defaultValues = { init: 'init' }
 
-/** The cloud backend's library is loaded only for an app that has a project there. */
-const loadCloudBackend = async () => (config.cloud ? import('./cloudBackend') : null)
+let cloudBackend: typeof import('./cloudBackend') | undefined
+
+/**
+ * The cloud backend's library is loaded only for an app that has a project there, and only while the
+ * server answers: a browser never asks again for a script that it couldn't have.
+ */
+async function loadCloudBackend() {
+  if (!config.cloud) return null
+  if (!cloudBackend && !(await isServerThere())) throw new Error('The server is away')
+  cloudBackend = await import('./cloudBackend')
+  return cloudBackend
+}
 
 async function fetchAndActivate(): Promise<void> {
   try {
