@@ -1,7 +1,6 @@
 import { Switch } from '@base-ui/react/switch'
 import { IconBrightness, IconContrast, IconShare, type TablerIcon } from '@tabler/icons-react'
 import { teamImageUrl } from '../data/images'
-import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import { share } from '../platform/share'
 import { openStorePage, storePageAddress } from '../platform/storePage'
@@ -25,7 +24,7 @@ export default function SettingsScreen() {
       />
       <label className={styles.row} htmlFor="high-contrast">
         <IconContrast className={styles.icon} aria-hidden />
-        <Texts title={fixed.highContrast} detail={fixed.highContrastDetail} />
+        <Texts title={text('High Contrast')} detail={text('Enable a darker dark theme')} />
         <Switch.Root
           id="high-contrast"
           className={styles.switch}
@@ -57,8 +56,8 @@ export default function SettingsScreen() {
 
 async function shareAppStoreLink() {
   const outcome = await share(storePageAddress(), 'Verdigrove')
-  if (outcome === 'copied') showNotice(fixed.linkCopied)
-  if (outcome === 'failed') showNotice(fixed.linkNotShared)
+  if (outcome === 'copied') showNotice(text('Link copied'))
+  if (outcome === 'failed') showNotice(text('The link could not be shared'))
 }
 
 interface TextsProps {

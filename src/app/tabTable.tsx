@@ -1,6 +1,5 @@
 import { IconBallFootball, IconHome, IconSettings, IconStar, IconTrophy } from '@tabler/icons-react'
 import type { ComponentType, ReactNode } from 'react'
-import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import type { Tab } from '../navigation/pages'
 import { LiveCountBadge } from './LiveCountBadge'
@@ -26,7 +25,7 @@ export const tabsOnDemand = {
 export const tabTable: TabEntry[] = [
   {
     name: 'home',
-    label: () => fixed.home,
+    label: () => text('Home'),
     icon: <IconHome />,
     Screen: OwnTeamTab,
   },

@@ -1,10 +1,11 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { localizeCategoryName } from './categoryName'
 import { formatDate, formatDay, formatNumber, sortByName } from './format'
 import { activateLocale, current, followDeviceLanguage } from './locale'
 import { screenKeys } from './screenKeys'
 import { text } from './text'
+import { localizeCategoryName, translated } from './translated'
+import { ownTexts, serviceTexts, siblings } from './wordings'
 
 const page = { lang: '', dir: '' }
 vi.stubGlobal('document', { documentElement: page })
@@ -16,9 +17,21 @@ describe('text', () => {
     expect(text('today')).toBe('Today')
     await activateLocale('de')
     expect(text('today')).toBe('Heute')
-    expect(text('coach_statistics')).toBe('Coach statistics')
+    expect(text('High Contrast')).toBe('High Contrast')
     await activateLocale('fr')
     expect(text('today')).toBe("Aujourd'hui")
+  })
+
+  test('is worded as the app needs it, in a language that has the words', async () => {
+    expect(text('Last winner:')).toBe('Last winner:')
+    await activateLocale('de')
+    expect(text('Last winner:')).toBe('Letzter Sieger:')
+    // Its catalogue has "Popular players" and "Top players", the first only in English.
+    await activateLocale('ja')
+    expect(text('popular_players')).toBe('トッププレイヤー')
+    // What it has there means "exit".
+    await activateLocale('id')
+    expect(text('out')).toBe('Absen')
   })
 
   test('keeps line breaks and blanks at the end', () => {
@@ -84,6 +97,21 @@ describe('the current language', () => {
   })
 })
 
+test.each([
+  ['Ball possession', 'Ballbesitz', 'ボール支配'],
+  ['2nd half', '2. Halbzeit', '後半'],
+  ['More than 2.5 goals', 'Über 2,5 Tore', '2.5ゴール超'],
+  ['Sweden', 'Schweden', 'スウェーデン'],
+  ['Unheard of', 'Unheard of', 'Unheard of'],
+  [null, '-', '-'],
+])('the service says "%s" in the language of the reader', async (said, german, japanese) => {
+  expect(translated(said)).toBe(said ?? '-')
+  await activateLocale('de')
+  expect(translated(said)).toBe(german)
+  await activateLocale('ja')
+  expect(translated(said)).toBe(japanese)
+})
+
 describe('localizeCategoryName', () => {
   test.each([
     ['England', 'England', 'England'],
@@ -135,6 +163,12 @@ describe('the catalogues', () => {
       expect([file, gaps]).toEqual([file, []])
     }
     expect(screenKeys.filter((key) => !english[key])).toEqual([])
+  })
+
+  test('have all that the wordings ask for', () => {
+    const wordings = Object.values({ ...siblings, ...ownTexts, ...serviceTexts }).join()
+    const keys = wordings.match(/[a-z]\w+/g) ?? []
+    expect(keys.filter((key) => !english[key])).toEqual(['second_half'])
   })
 
   const english: Record<string, string> = read('en.json')

@@ -1,7 +1,7 @@
 import type { Locale } from './resolveLocale'
-import type { TextKey } from './screenKeys'
 
-export type Texts = Partial<Record<TextKey, string>>
+/** By their keys, or by what they are in English. */
+export type Texts = ReadonlyMap<string, string>
 
 /** Where the texts of each language are, but for English: those are in the script, and fill every gap. */
 const catalogues = import.meta.glob<string>(['./catalogues/*.json', '!./catalogues/en.json'], {
@@ -12,8 +12,8 @@ const catalogues = import.meta.glob<string>(['./catalogues/*.json', '!./catalogu
 
 export async function loadTexts(locale: Locale): Promise<Texts> {
   const address = catalogues[`./catalogues/${locale}.json`]
-  if (!address) return {}
+  if (!address) return new Map()
   const answer = await fetch(address)
   if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`)
-  return answer.json()
+  return new Map(Object.entries<string>(await answer.json()))
 }

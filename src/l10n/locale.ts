@@ -3,7 +3,7 @@ import { loadTexts, type Texts } from './loadTexts'
 import { type Locale, resolveLocale } from './resolveLocale'
 
 /** The language that the app speaks now; English until another one is loaded. */
-export let current: { locale: Locale; texts: Texts } = { locale: 'en', texts: {} }
+export let current: { locale: Locale; texts: Texts } = { locale: 'en', texts: new Map() }
 
 const retryPeriod = 10_000
 

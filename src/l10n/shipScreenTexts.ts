@@ -1,8 +1,9 @@
-import { readFile } from 'node:fs/promises'
+import { readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
 import { screenKeys } from './screenKeys.ts'
+import { misleading, ownTexts, serviceTexts, siblings } from './wordings.ts'
 
-const keys: ReadonlySet<string> = new Set(screenKeys)
+type Catalogue = Record<string, string | undefined>
 
 /**
  * Leaves out of the app the texts that no screen asks for: most of each catalogue. English goes into
@@ -18,18 +19,20 @@ export function shipScreenTexts(): Plugin {
       // An export for each key would double the size of a catalogue.
       return { json: { namedExports: false } }
     },
-    transform: { filter: { id: /\/l10n\/catalogues\/en\.json$/ }, handler: screenTexts },
+    transform: {
+      filter: { id: /\/l10n\/catalogues\/en\.json$/ },
+      handler: () => JSON.stringify(pick(screenKeys, (key) => english[key])),
+    },
     load: {
       filter: { id: /\/l10n\/catalogues\/.+\.json\?url$/ },
-      async handler(id) {
-        const path = id.replace('?url', '')
-        const source = screenTexts(await readFile(path, 'utf8'))
+      handler(id) {
+        const [, locale = ''] = id.match(/([\w-]+)\.json/) ?? []
+        const source = JSON.stringify(textsOf(locale))
         if (!isBuild) {
           const content = Buffer.from(source).toString('base64')
           return `export default 'data:application/json;base64,${content}'`
         }
-        const name = path.slice(path.lastIndexOf('/') + 1)
-        const file = this.emitFile({ type: 'asset', name, source })
+        const file = this.emitFile({ type: 'asset', name: `${locale}.json`, source })
         return `export default import.meta.ROLLUP_FILE_URL_${file}`
       },
     },
@@ -37,9 +40,41 @@ export function shipScreenTexts(): Plugin {
 }
 
 /** In a catalogue, a backslash before a quotation mark is no part of the text. */
-function screenTexts(catalogue: string): string {
-  const rows = Object.entries<string>(JSON.parse(catalogue)).filter(([key]) => keys.has(key))
-  return JSON.stringify(
-    Object.fromEntries(rows.map(([key, text]) => [key, text.replace(/\\(['"])/g, '$1')])),
-  )
+function readCatalogue(locale: string): Catalogue {
+  const json = readFileSync(new URL(`catalogues/${locale}.json`, import.meta.url), 'utf8')
+  const texts = Object.entries<string>(JSON.parse(json))
+  return Object.fromEntries(texts.map(([key, text]) => [key, text.replace(/\\(['"])/g, '$1')]))
+}
+
+const english = readCatalogue('en')
+
+const pick = (names: readonly string[], find: (name: string) => string | undefined) =>
+  Object.fromEntries(names.map((name) => [name, find(name)]))
+
+/** The texts of a language, by their keys or by their English wording. */
+export function textsOf(locale: string): Catalogue {
+  const catalogue = readCatalogue(locale)
+  for (const [key, right] of Object.entries(misleading[locale] ?? {})) {
+    catalogue[key] = right ? catalogue[right] : undefined
+  }
+  catalogue.second_half = secondHalf(catalogue)
+
+  const isKnown = (key: string) => catalogue[key] !== undefined
+  const isOwn = (key: string) => catalogue[key] !== english[key]
+  const wordings: Record<string, string> = { ...serviceTexts, ...ownTexts, ...siblings }
+  return pick([...new Set([...screenKeys, ...Object.keys(wordings)])], (name) => {
+    const wording = wordings[name] ?? name
+    const known = wording.split(' | ').filter((choice) => keysIn(choice).every(isKnown))
+    const chosen = known.find((choice) => keysIn(choice).every(isOwn)) ?? known[0]
+    return chosen?.replace(key, (key) => catalogue[key] ?? '') || undefined
+  })
+}
+
+const key = /[a-z]\w+/g
+const keysIn = (wording: string): string[] => wording.match(key) ?? []
+
+/** No catalogue has it in one text, unless it is as short as "後半". */
+function secondHalf({ status_half: half = '', half_2_short: second = '' }: Catalogue): string {
+  const word = half.replace('%1$s', '').trim()
+  return second.includes(word) ? second : half.replace('%1$s', second)
 }

@@ -1,4 +1,3 @@
-import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import styles from './ErrorRetryView.module.css'
 import { useIsOnline } from './useIsOnline'
@@ -8,13 +7,13 @@ interface ErrorRetryViewProps {
   onRetry: () => void
 }
 
-export function ErrorRetryView({ message = fixed.error, onRetry }: ErrorRetryViewProps) {
+export function ErrorRetryView({ message = text('Error Ocurred'), onRetry }: ErrorRetryViewProps) {
   const isOnline = useIsOnline()
   return (
     <div className={styles.view} role="alert">
       <p>{isOnline ? message : text('no_internet_info_title')}</p>
       <button type="button" className={styles.retry} onClick={onRetry}>
-        {fixed.tryAgain}
+        {text('Try again')}
       </button>
     </div>
   )

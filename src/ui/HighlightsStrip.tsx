@@ -1,7 +1,7 @@
 import { IconPlayerPlayFilled } from '@tabler/icons-react'
 import type { QueryKey, UseQueryOptions } from '@tanstack/react-query'
 import type { MediaItem } from '../data/records/media'
-import { fixed } from '../l10n/fixedTexts'
+import { text } from '../l10n/text'
 import { Guard } from './Guard'
 import styles from './HighlightsStrip.module.css'
 import { OptionalCard } from './OptionalCard'
@@ -17,7 +17,7 @@ interface HighlightsStripProps<Key extends QueryKey> {
 
 /** Videos of the best moments, side by side. */
 export const HighlightsStrip = <Key extends QueryKey>({ query }: HighlightsStripProps<Key>) => (
-  <OptionalCard query={query} title={fixed.highlights} height="125px">
+  <OptionalCard query={query} title={text('HIGHLIGHTS')} height="125px">
     {(media) =>
       !!media.length && (
         <Strip bare className={styles.strip}>

@@ -1,7 +1,7 @@
 import { IconRefresh } from '@tabler/icons-react'
 import type { UseQueryResult } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { fixed } from '../l10n/fixedTexts'
+import { text } from '../l10n/text'
 import { Loaded } from './Loaded'
 import styles from './LoadedBelow.module.css'
 import { Spinner } from './Spinner'
@@ -23,7 +23,7 @@ export const LoadedBelow = <T,>({ query, height, children }: LoadedBelowProps<T>
       </div>
     }
     error={(retry) => (
-      <button type="button" className={styles.alone} aria-label={fixed.tryAgain} onClick={retry}>
+      <button type="button" className={styles.alone} aria-label={text('Try again')} onClick={retry}>
         <IconRefresh aria-hidden />
       </button>
     )}

@@ -1,4 +1,4 @@
-import { fixed } from '../l10n/fixedTexts'
+import { text } from '../l10n/text'
 import styles from './RatingBadge.module.css'
 import { ratingColours } from './ratingColours'
 
@@ -18,7 +18,7 @@ export function RatingBadge({ rating, missing, className = '' }: RatingBadgeProp
       className={`${styles.rating} ${className}`}
       style={ratingColours(rating)}
       role="img"
-      aria-label={`${fixed.rating} ${shown}`}
+      aria-label={`${text('Rating')} ${shown}`}
     >
       {shown}
     </span>

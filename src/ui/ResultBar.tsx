@@ -1,4 +1,3 @@
-import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import styles from './ResultBar.module.css'
 
@@ -10,7 +9,7 @@ interface ResultBarProps {
 }
 
 const outcomes = ['wins', 'draws', 'losses'] as const
-const signs = { wins: fixed.win, draws: fixed.draw, losses: fixed.loss }
+const signs = { wins: 'WIN', draws: 'Draw', losses: 'Loss' } as const
 
 /** Wins, draws and losses side by side, each as wide as its share. Without matches there is no bar. */
 export function ResultBar({ results, hasLegend }: ResultBarProps) {
@@ -34,7 +33,7 @@ export function ResultBar({ results, hasLegend }: ResultBarProps) {
         <p className={styles.legend} aria-hidden>
           {outcomes.map((outcome) => (
             <span key={outcome} className={styles[outcome]}>
-              {signs[outcome]}
+              {text(signs[outcome])}
             </span>
           ))}
         </p>

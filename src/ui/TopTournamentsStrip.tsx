@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { topTournaments } from '../data/topTournaments'
-import { fixed } from '../l10n/fixedTexts'
 import { text } from '../l10n/text'
 import { Loaded } from './Loaded'
 import styles from './TopTournamentsStrip.module.css'
@@ -15,7 +14,7 @@ export function TopTournamentsStrip() {
       loading={<div className={styles.loading} />}
       error={(retry) => (
         <button type="button" className={styles.retry} onClick={retry}>
-          {fixed.tryAgainLeague}
+          {text('Try again League')}
         </button>
       )}
     >

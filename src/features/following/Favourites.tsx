@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect, useRef } from 'react'
-import { fixed } from '../../l10n/fixedTexts'
 import { text } from '../../l10n/text'
 import { seedDefaultFavourites } from '../../storage/defaultFavourites'
 import { removeFavourite, useFavourites } from '../../storage/favourites'
@@ -33,7 +32,7 @@ export function Favourites() {
       <TopTournamentsStrip />
       <Section
         title={text('players')}
-        none={fixed.noPlayers}
+        none={text('Not Players')}
         tiles={tilesOf('player')}
         className={styles.players}
       />

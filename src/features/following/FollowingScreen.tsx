@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { fixed } from '../../l10n/fixedTexts'
 import { text } from '../../l10n/text'
 import { FollowSuggestions } from '../../ui/FollowSuggestions'
 import { RootHeader } from '../../ui/page/RootHeader'
@@ -14,7 +13,7 @@ export function FollowingScreen() {
     <div className={styles.screen}>
       <SwipeTabs
         name={text('following')}
-        header={<RootHeader title={fixed.trending} />}
+        header={<RootHeader title={text('Trending')} />}
         selected={selected}
         onSelect={select}
         tabs={[

@@ -1,5 +1,4 @@
 import { type ManagerCareerEntry, managerCareer } from '../../data/manager'
-import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
 import { OptionalCard } from '../../ui/OptionalCard'
@@ -54,7 +53,7 @@ function Entry({ entry }: { entry: ManagerCareerEntry }) {
         <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
           {team?.shortName ?? '-'}
           <small>
-            {formatDay(startTimestamp, month)} - {formatDay(endTimestamp, month, fixed.untilNow)}
+            {formatDay(startTimestamp, month)} - {formatDay(endTimestamp, month, text('now'))}
           </small>
         </PageButton>
       </th>

@@ -1,7 +1,7 @@
 import { IconCalendarEvent } from '@tabler/icons-react'
 import { usePrefetchQuery, useQuery } from '@tanstack/react-query'
 import { managerCareer, managerDetails, refreshManager } from '../../data/manager'
-import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
 import { Loaded } from '../../ui/Loaded'
 import { ManagerPhoto } from '../../ui/Picture'
 import { EntityHeader } from '../../ui/page/EntityHeader'
@@ -25,12 +25,12 @@ export default function ManagerPage({ id, name: givenName }: { id: number; name:
       tabs={[
         {
           key: 'info',
-          label: fixed.managerInfo,
+          label: text('info').toUpperCase(),
           content: <ManagerInfo id={id} />,
         },
         {
           key: 'events',
-          label: fixed.managerEvents,
+          label: text('matches').toUpperCase(),
           content: <IconCalendarEvent size={30} className={styles.coming} aria-hidden />,
         },
       ]}

@@ -1,7 +1,7 @@
 import type { ManagerDetails } from '../../data/manager'
-import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { Card } from '../../ui/Card'
 import { Fact, Facts } from '../../ui/Facts'
 import { CountryFlag } from '../../ui/Picture'
@@ -17,12 +17,12 @@ export function ProfileCard({ manager }: { manager: ManagerDetails }) {
       <Facts>
         <Fact label={text('nationality')}>
           <CountryFlag alpha2={country?.alpha2} size={20} />
-          <span className={styles.nationality}>{nationality ?? '-'}</span>
+          <span className={styles.nationality}>{translated(nationality)}</span>
         </Fact>
         <Fact label={formatDay(birth, 'dd MMM yyyy', '- - -')}>
           {birth !== null && ageText(birth)}
         </Fact>
-        <Fact label={fixed.preferredFormation}>{manager.preferredFormation ?? '- - -'}</Fact>
+        <Fact label={text('pref. Formation')}>{manager.preferredFormation ?? '- - -'}</Fact>
         <Fact label={text('matches')}>{performance?.total ?? 0}</Fact>
         <Fact label={text('goals_scored')}>{performance?.goalsScored ?? 0}</Fact>
         <Fact label={text('goals_conceded')}>{performance?.goalsConceded ?? 0}</Fact>

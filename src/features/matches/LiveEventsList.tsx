@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { liveEvents } from '../../data/liveEvents'
-import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
 import { Loaded } from '../../ui/Loaded'
 import { TournamentGroups } from '../../ui/match/TournamentGroup'
 import styles from './LiveEventsList.module.css'
@@ -14,7 +14,7 @@ export function LiveEventsList() {
         events.length ? (
           <TournamentGroups events={events} />
         ) : (
-          <p className={styles.none}>{fixed.noneLive}</p>
+          <p className={styles.none}>{text('Live 0')}</p>
         )
       }
     </Loaded>

@@ -1,7 +1,7 @@
 import { playerTransfers, type Transfer } from '../../data/transfers'
-import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { Guard } from '../../ui/Guard'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { PageButton } from '../../ui/PageButton'
@@ -36,15 +36,15 @@ function Move({ transfer }: { transfer: Transfer }) {
     >
       <TeamCrest id={club?.id} size={36} />
       <span className={styles.to}>
-        {toTeamName ?? '-'}
+        {translated(toTeamName)}
         <small>
-          {fixed.contractFrom}
+          {text('Contract: ')}
           {formatDay(transfer.transferDateTimestamp, 'MMM dd, yyyy')}
         </small>
       </span>
       <span className={styles.fee}>
-        {transferFeeDescription ?? '-'}
-        <small>{fromTeamName ?? '-'}</small>
+        {translated(transferFeeDescription)}
+        <small>{translated(fromTeamName)}</small>
       </span>
     </PageButton>
   )

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { playerMatches } from '../../data/player'
 import type { Event } from '../../data/records/event'
+import { translated } from '../../l10n/translated'
 import { Guard } from '../../ui/Guard'
 import { Loaded } from '../../ui/Loaded'
 import { goalsOf, startText } from '../../ui/match/matchTexts'
@@ -37,7 +38,7 @@ function PlayerMatchRow({ event }: { event: Event }) {
     <button type="button" className={styles.row} onClick={() => openMatchPage(event)}>
       <span className={styles.when}>
         {startText(event, 'dd/MM/yy')}
-        <small>{event.status?.description ?? '-'}</small>
+        <small>{translated(event.status?.description)}</small>
       </span>
       <span className={styles.sides}>
         <Side event={event} side="home" />

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
 import { type NationalTeamStatistics, playerNationalTeam } from '../../data/player'
 import type { Player } from '../../data/records/player'
-import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { Card } from '../../ui/Card'
 import { Fact, Facts } from '../../ui/Facts'
 import { PageButton } from '../../ui/PageButton'
@@ -37,7 +37,7 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
           {player && (
             <>
               <CountryFlag alpha2={country?.alpha2} size={18} />
-              <span className={styles.country}>{country?.name ?? '-'}</span>
+              <span className={styles.country}>{translated(country?.name)}</span>
             </>
           )}
         </Fact>
@@ -45,9 +45,9 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
           {player && ageText(birth)}
         </Fact>
         <Fact label={text('height')}>{player && (height ? `${height} cm` : '-')}</Fact>
-        <Fact label={fixed.preferredFoot}>{player && (player.preferredFoot ?? '-')}</Fact>
+        <Fact label={text('pref. Foot')}>{player && translated(player.preferredFoot)}</Fact>
         <Fact label={text('shirt_number')}>{player ? (player.shirtNumber ?? '-') : shirt}</Fact>
-        <Fact label={fixed.playerValue} className={styles.value}>
+        <Fact label={text('PLAYER VALUE')} className={styles.value}>
           {player && `€ ${marketValueText(player.proposedMarketValue)}`}
         </Fact>
       </Facts>

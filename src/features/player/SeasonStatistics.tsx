@@ -1,5 +1,4 @@
 import type { Statistics } from '../../data/records/topPlayers'
-import { fixed } from '../../l10n/fixedTexts'
 import type { TextKey } from '../../l10n/screenKeys'
 import { text } from '../../l10n/text'
 import { LabelValue } from '../../ui/LabelValue'
@@ -56,7 +55,7 @@ const sections: { title: () => string; rows: Row[] }[] = [
     ],
   },
   {
-    title: () => fixed.cards,
+    title: () => text('Cards'),
     rows: [
       ['yellowCards', 'yellow_card', asItIs],
       ['yellowRedCards', 'yellow_red', asItIs],

@@ -1,4 +1,4 @@
-import { localizeCategoryName } from '../../l10n/categoryName'
+import { localizeCategoryName } from '../../l10n/translated'
 import { removeRecentSearch, useRecentSearches } from '../../storage/recentSearches'
 import type { SavedEntry } from '../../storage/savedList'
 import { PageButton } from '../../ui/PageButton'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { SearchResult } from '../../data/search'
-import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
 import { addRecentSearch } from '../../storage/recentSearches'
 import type { SavedEntry, SavedKind } from '../../storage/savedList'
 import { CategoryLine } from '../../ui/CategoryLine'
@@ -66,7 +66,7 @@ function ResultRow({ type, entity }: SearchResult) {
           page="manager"
           id={id}
           name={name}
-          label={`${name} ${fixed.coach}`}
+          label={`${name} ${text('(coach)')}`}
           picture={<ManagerPhoto id={id} size={pictureSize} />}
           className={styles.row}
         />

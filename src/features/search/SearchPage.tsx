@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { fixed } from '../../l10n/fixedTexts'
 import { text } from '../../l10n/text'
 import { goToTop } from '../../navigation/goToTop'
 import { FollowSuggestions } from '../../ui/FollowSuggestions'
@@ -18,7 +17,7 @@ export default function SearchPage() {
   const tabs = [
     {
       key: 'trend',
-      label: fixed.trend,
+      label: text('Trend'),
       content:
         query.length < shortestQuery ? <SearchSuggestions /> : <SearchResults query={query} />,
     },

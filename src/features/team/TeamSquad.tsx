@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import type { CSSProperties } from 'react'
 import { type SquadPlayer, teamSquad } from '../../data/squad'
-import { fixed } from '../../l10n/fixedTexts'
 import { formatDay } from '../../l10n/format'
 import { positionName } from '../../l10n/positionName'
 import { text } from '../../l10n/text'
@@ -30,9 +29,9 @@ export const TeamSquad = ({ id }: { id: number }) => (
                   {text('player')}
                 </th>
                 <th scope="col">{text('club')}</th>
-                <th scope="col">{fixed.flag}</th>
+                <th scope="col">{text('Flag')}</th>
                 <th scope="col">
-                  <bdi>{fixed.marketValue}</bdi>
+                  <bdi>{text('Market V.')}</bdi>
                 </th>
               </tr>
             </thead>

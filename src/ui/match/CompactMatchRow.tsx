@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { type Event, isLive } from '../../data/records/event'
+import { text } from '../../l10n/text'
 import { useClock } from '../clock'
 import { CompetitionLogo } from '../Picture'
 import styles from './CompactMatchRow.module.css'
@@ -35,8 +36,10 @@ export const CompactMatchRow = memo(function CompactMatchRow(props: CompactMatch
         {startText(event, 'EEEE,  dd MMM, yyyy')} <b>{day}</b>
       </span>
       <TeamsLine event={event} />
-      {status?.type === 'finished' && <span className={`${styles.badge} ${outcome}`}>FIN</span>}
-      {isLive(event) && <span className={`${styles.badge} ${styles.live}`}>Live</span>}
+      {status?.type === 'finished' && (
+        <span className={`${styles.badge} ${outcome}`}>{text('FIN')}</span>
+      )}
+      {isLive(event) && <span className={`${styles.badge} ${styles.live}`}>{text('live')}</span>}
     </button>
   )
 })

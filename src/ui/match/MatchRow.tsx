@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import { type Event, phaseOf } from '../../data/records/event'
 import { lastAnswer } from '../../data/request'
-import { fixed } from '../../l10n/fixedTexts'
-import { text } from '../../l10n/text'
+import { type Text, text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import { liveMinuteText, toldTime } from './liveClock'
@@ -39,7 +39,9 @@ function TimeOrStatus({ event }: { event: Event }) {
       return <span className={`${styles.when} ${styles.round}`}>{roundText(event)}</span>
     default:
       return phaseOf(event) ? (
-        <span className={`${styles.when} ${styles.kickOff}`}>{event.status?.description}</span>
+        <span className={`${styles.when} ${styles.kickOff}`}>
+          {translated(event.status?.description)}
+        </span>
       ) : (
         <span className={styles.when} />
       )
@@ -78,13 +80,13 @@ function TeamCell({ team, redCards }: TeamCellProps) {
   )
 }
 
-const badges: Record<string, string> = {
-  inprogress: fixed.live,
+const badges: Record<string, Text> = {
+  inprogress: 'LIVE',
   finished: 'FIN',
   canceled: 'CANCEL',
 }
 
 function StatusBadge({ type }: { type: string | null | undefined }) {
   const label = badges[type ?? '']
-  return label && <span className={`${styles.badge} ${styles[type ?? '']}`}>{label}</span>
+  return label && <span className={`${styles.badge} ${styles[type ?? '']}`}>{text(label)}</span>
 }

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { type Event, isLive } from '../../data/records/event'
+import { text } from '../../l10n/text'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import styles from './MatchTile.module.css'
@@ -15,7 +16,7 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
     <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
       <span className={styles.teams}>
         <TeamCrest id={homeTeam?.id} size={30} alt={homeTeam?.name ?? '-'} />
-        <span className={styles.versus}>vs</span>
+        <span className={styles.versus}>{text('vs')}</span>
         <TeamCrest id={awayTeam?.id} size={30} alt={awayTeam?.name ?? '-'} />
       </span>
       <span className={`${styles.day} ${isLive(event) ? styles.live : ''}`}>{day}</span>

@@ -2,7 +2,7 @@ import { type UseInfiniteQueryResult, useInfiniteQuery } from '@tanstack/react-q
 import { useLayoutEffect, useMemo, useRef } from 'react'
 import { matchPages } from '../../data/matchPages'
 import type { Event } from '../../data/records/event'
-import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
 import { BallLoadingView } from '../BallLoadingView'
 import { ErrorRetryView } from '../ErrorRetryView'
 import { NoDataView } from '../NoDataView'
@@ -86,7 +86,7 @@ function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolea
       ) : isError ? (
         <ErrorRetryView onRetry={() => (data ? fetchNextPage() : refetch())} />
       ) : (
-        isLast && !hasNextPage && fixed.end
+        isLast && !hasNextPage && text('- E N D -')
       )}
     </div>
   )

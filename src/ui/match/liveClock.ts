@@ -1,5 +1,6 @@
 import type { Event } from '../../data/records/event'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 
 const silence = 60_000
 
@@ -35,8 +36,8 @@ export function readClock({ status, time, statusTime }: Event, now: number): Clo
 
 /** Between the periods the service's own word stands. */
 function pauseText(description: string): string {
-  if (description === 'Halftime') return 'HT'
-  return description === 'Penalties' ? text('penalties_short') : description
+  if (description === 'Halftime') return text('ht_status')
+  return description === 'Penalties' ? text('penalties_short') : translated(description)
 }
 
 /** The running minute, such as "12'" or "45'+". */

@@ -2,6 +2,7 @@ import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { type Event, phaseOf } from '../../data/records/event'
 import { formatDate } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 
 const missing = '-'
 
@@ -52,11 +53,11 @@ export function tileDayText(event: Event, now: number): string {
     case 'notstarted':
       return start === null ? '' : dayName(differenceInCalendarDays(start, now))
     case 'inprogress':
-      return event.status.description ?? missing
+      return translated(event.status.description)
     case 'finished':
       return start !== null && Math.abs(now - start) < 23 * 3_600_000 ? text('finished') : ''
     default:
-      return (phaseOf(event) && event.status?.description) ?? ''
+      return phaseOf(event) ? translated(event.status?.description) : ''
   }
 }
 
@@ -70,6 +71,6 @@ export const tournamentText = (event: Event): string =>
 
 /** The round's own name, else its number, else nothing. */
 export function roundText({ roundInfo }: Event): string {
-  if (roundInfo?.name) return roundInfo.name
+  if (roundInfo?.name) return translated(roundInfo.name)
   return roundInfo?.round == null ? '' : `${text('round')} ${roundInfo.round}`
 }

@@ -1,5 +1,5 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
-import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
 import { ErrorRetryView } from '../ErrorRetryView'
 import { Loaded } from '../Loaded'
 import { NoDataView } from '../NoDataView'
@@ -25,7 +25,7 @@ const Nameless = <T, Key extends QueryKey>({
 const Articles = ({ about }: { about: string }) => (
   <Loaded
     query={useQuery(footballNews(about))}
-    error={(retry) => <ErrorRetryView message={fixed.newsError} onRetry={retry} />}
+    error={(retry) => <ErrorRetryView message={text('AN ERROR OCCURRED')} onRetry={retry} />}
   >
     {(items) =>
       items.length ? (

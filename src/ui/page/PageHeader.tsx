@@ -1,5 +1,5 @@
 import { IconArrowLeft } from '@tabler/icons-react'
-import { fixed } from '../../l10n/fixedTexts'
+import { text } from '../../l10n/text'
 import { goBack } from '../../navigation/navigation'
 import styles from './PageHeader.module.css'
 
@@ -15,7 +15,7 @@ export function PageHeader({ title }: { title: string }) {
 
 export function BackButton() {
   return (
-    <button type="button" className={styles.back} onClick={goBack} aria-label={fixed.back}>
+    <button type="button" className={styles.back} onClick={goBack} aria-label={text('Back')}>
       <IconArrowLeft aria-hidden />
     </button>
   )

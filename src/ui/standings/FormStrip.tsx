@@ -1,5 +1,6 @@
 import { IconCheck, IconMinus, IconX } from '@tabler/icons-react'
 import type { Event } from '../../data/records/event'
+import { translated } from '../../l10n/translated'
 import { type Outcome, outcomeColour, outcomeFor } from '../match/outcome'
 import styles from './FormStrip.module.css'
 
@@ -27,7 +28,7 @@ export function FormStrip({ teamId, events }: FormStripProps) {
     <span
       className={styles.strip}
       role="img"
-      aria-label={matches.map(({ outcome }) => outcome).join(', ')}
+      aria-label={matches.map(({ outcome }) => translated(outcome)).join(', ')}
     >
       {matches.map(({ id, outcome }) => {
         const Icon = icons[outcome]

@@ -1,6 +1,7 @@
 import { IconInfoCircle } from '@tabler/icons-react'
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { type StandingsKind, seasonStandings, seasonTeamEvents } from '../../data/standings'
+import { text } from '../../l10n/text'
 import { Loaded } from '../Loaded'
 import styles from './SeasonStandings.module.css'
 import { StandingsTable } from './StandingsTable'
@@ -32,7 +33,7 @@ export function SeasonStandings(props: SeasonStandingsProps) {
           />
           <p className={styles.note}>
             <IconInfoCircle size={25} aria-hidden />
-            Press on Colored number for description{'  '}or Long Press
+            {text('Press on Colored number for description  or Long Press')}
           </p>
         </div>
       )}

@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react'
 import type { TeamEvents } from '../../data/records/event'
 import type { StandingsRow } from '../../data/records/standings'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { Guard } from '../Guard'
 import { useLongPress } from '../longPress'
 import { showNotice } from '../notice'
@@ -45,7 +46,7 @@ export function StandingsTable({ rows, teamEvents, highlighted = [] }: Standings
       <ul className={styles.legend}>
         {[...legend].map(([meaning, colour]) => (
           <li key={meaning} style={{ '--zone': colour } as CSSProperties}>
-            {meaning}
+            {translated(meaning)}
           </li>
         ))}
       </ul>
@@ -56,11 +57,11 @@ export function StandingsTable({ rows, teamEvents, highlighted = [] }: Standings
 const Head = () => (
   <thead className={styles.head}>
     <tr>
-      <th scope="col" aria-label="Place">
+      <th scope="col" aria-label={text('Place')}>
         #
       </th>
       <th scope="col" className={styles.club}>
-        Club
+        {text('club')}
       </th>
       <ResultHead of="matches" />
       <ResultHead of="wins" />
@@ -70,7 +71,7 @@ const Head = () => (
         +/-
       </th>
       <th scope="col" aria-label={text('points')} title={text('points')}>
-        Pts
+        {text('points_short')}
       </th>
     </tr>
   </thead>
@@ -87,8 +88,9 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
   const { team, promotion } = row
   const id = team?.id ?? null
   const name = team?.name ?? '-'
+  const meaning = promotion?.text && translated(promotion.text)
   const tellPromotion = () =>
-    showNotice(promotion?.text ? `${name} - ${promotion.text}` : name, { colour, time: 1800 })
+    showNotice(meaning ? `${name} - ${meaning}` : name, { colour, time: 1800 })
   return (
     <tr
       className={isHighlighted ? styles.highlighted : undefined}
@@ -99,8 +101,8 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
       <td>
         <button
           type="button"
-          className={`${styles.place} ${promotion?.text ? styles.promoted : ''}`}
-          aria-label={promotion?.text ? `${place}, ${promotion.text}` : `${place}`}
+          className={`${styles.place} ${meaning ? styles.promoted : ''}`}
+          aria-label={meaning ? `${place}, ${meaning}` : `${place}`}
           onClick={tellPromotion}
         >
           {place}

@@ -14,7 +14,6 @@ import {
   seasonTopPlayers,
   seasonTopTeams,
 } from '../../../data/competitionSeason'
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { HighlightsStrip } from '../../../ui/HighlightsStrip'
 import { Loaded } from '../../../ui/Loaded'
@@ -67,11 +66,19 @@ const Cards = ({ id, name, season, isNewestSeason }: CompetitionDetailsProps) =>
     {season && <HighestRatedPlayers season={season} />}
     <Competitions id={id} title={text('upper_division')} of="upperDivisions" />
     {season && (
-      <Newcomers season={season} title={fixed.newFromUpper} from="newcomersUpperDivision" />
+      <Newcomers
+        season={season}
+        title={text('New Teams from Upper Division')}
+        from="newcomersUpperDivision"
+      />
     )}
     <Competitions id={id} title={text('lower_division')} of="lowerDivisions" />
     {season && (
-      <Newcomers season={season} title={fixed.newFromLower} from="newcomersLowerDivision" />
+      <Newcomers
+        season={season}
+        title={text('New Teams from Lower Division')}
+        from="newcomersLowerDivision"
+      />
     )}
     <HighlightsStrip query={competitionMedia(id)} />
     <TopTournamentsStrip />

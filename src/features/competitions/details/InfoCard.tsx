@@ -1,6 +1,5 @@
 import cup from '../../../assets/cup.svg'
 import { type Competition, competitionDetails } from '../../../data/competition'
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { CategoryLine } from '../../../ui/CategoryLine'
 import { CountryLine } from '../../../ui/CountryLine'
@@ -46,8 +45,8 @@ function Winners({ competition }: { competition: Competition }) {
   if (!titleHolder?.name || !record?.name) return null
   return (
     <div className={styles.winners}>
-      <Winner team={titleHolder} label={fixed.lastWinner} titles={titleHolderTitles} />
-      <Winner team={record} label={fixed.topWinner} titles={mostTitles} />
+      <Winner team={titleHolder} label={text('Last winner:')} titles={titleHolderTitles} />
+      <Winner team={record} label={text('Top winner:')} titles={mostTitles} />
     </div>
   )
 }

@@ -4,7 +4,6 @@ import { categories } from '../../../data/categories'
 import { countryCode, isSameCountry } from '../../../data/country'
 import { internationalCategories, trendCategories } from '../../../data/knownCategories'
 import type { Category } from '../../../data/records/competition'
-import { fixed } from '../../../l10n/fixedTexts'
 import { sortByName } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
 import { categoryName } from '../../../ui/CategoryLine'
@@ -28,14 +27,14 @@ export default function ExploreScreen() {
       </div>
       <Scroller>
         <TopTournamentsStrip />
-        <Section title={fixed.trendCompetitions}>
+        <Section title={text('TREND COMPETITIONS')}>
           <OwnCountry categories={query} />
           <Rows categories={trendCategories} />
         </Section>
-        <Section title={fixed.internationalCompetitions}>
+        <Section title={text('INTERNATIONAL COMPETITIONS')}>
           <Rows categories={internationalCategories} />
         </Section>
-        <Section title={fixed.nationalCompetitions}>
+        <Section title={text('NATIONAL COMPETITIONS [A-Z]')}>
           <Loaded query={query}>{(all) => <NationalRows categories={all} />}</Loaded>
         </Section>
       </Scroller>

@@ -1,4 +1,3 @@
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import {
   outOf,
@@ -12,22 +11,22 @@ import {
 
 /** In what teams can be the best of a season. */
 export const teamCategories = (): [key: string, label: string, write: WriteStatistic][] => [
-  ['avgRating', fixed.averageTeamsRating, rounded(2)],
-  ['goalsScored', fixed.teamGoalsScored, total],
-  ['goalsConceded', fixed.teamGoalsConceded, total],
+  ['avgRating', text('Average Teams rating'), rounded(2)],
+  ['goalsScored', text('Team goals scored'), total],
+  ['goalsConceded', text('Team goals conceded'), total],
   ['bigChances', text('big_chances'), total],
   ['bigChancesMissed', text('big_chances_missed'), total],
   ['yellowCards', text('yellow_cards'), total],
   ['redCards', text('red_cards'), total],
-  ['averageBallPossession', fixed.averageBallPossession, withUnit('%')],
-  ['accuratePasses', fixed.passesPerGame, perMatchWith(0)],
-  ['accurateLongBalls', fixed.longBallsPerGame, perMatch],
+  ['averageBallPossession', text('Average ball possession'), withUnit('%')],
+  ['accuratePasses', text('Acc. passes per game'), perMatchWith(0)],
+  ['accurateLongBalls', text('Acc. long balls per game'), perMatch],
   ['shots', text('total_shots_per_game'), perMatch],
-  ['successfulDribbles', fixed.dribblesPerGame, perMatch],
+  ['successfulDribbles', text('Succ. dribbles per game'), perMatch],
   ['interceptions', text('interceptions_per_game'), perMatch],
-  ['corners', fixed.cornersPerGame, perMatch],
-  ['fouls', fixed.foulsPerGame, perMatch],
-  ['penaltyGoals', fixed.penaltyGoals, outOf('penaltiesTaken')],
-  ['penaltyGoalsConceded', fixed.penaltyGoalsConceded, outOf('penaltiesCommited')],
+  ['corners', text('Total corners per game'), perMatch],
+  ['fouls', text('Total fouls per game'), perMatch],
+  ['penaltyGoals', text('Penalty Goals'), outOf('penaltiesTaken')],
+  ['penaltyGoalsConceded', text('Penalty Goals Conceded'), outOf('penaltiesCommited')],
   ['cleanSheets', text('clean_sheets'), total],
 ]

@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query'
 import { memo, type ReactNode, useCallback, useMemo } from 'react'
 import { countryCode } from '../../../data/country'
 import { type DayCategory, dayCategories, refreshDay } from '../../../data/dayCategories'
-import { fixed } from '../../../l10n/fixedTexts'
 import { sortByName } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
 import { categoryName } from '../../../ui/CategoryLine'
@@ -43,7 +42,7 @@ function Categories({ categories, country, day }: CategoriesProps) {
   )
   return (
     <>
-      <Section title={fixed.trendCompetitions}>
+      <Section title={text('TREND COMPETITIONS')}>
         {rowsOf(featuredCategories(sorted, country), day)}
       </Section>
       <TopTournamentsStrip />

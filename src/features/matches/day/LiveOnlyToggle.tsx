@@ -1,6 +1,6 @@
 import { Switch } from '@base-ui/react/switch'
 import { IconBroadcast } from '@tabler/icons-react'
-import { fixed } from '../../../l10n/fixedTexts'
+import { text } from '../../../l10n/text'
 import styles from './LiveOnlyToggle.module.css'
 
 interface LiveOnlyToggleProps {
@@ -12,7 +12,7 @@ interface LiveOnlyToggleProps {
 export const LiveOnlyToggle = ({ isOn, onChange }: LiveOnlyToggleProps) => (
   <Switch.Root className={styles.toggle} checked={isOn} onCheckedChange={onChange}>
     <span className={styles.track}>
-      <span className={styles.label}>{fixed.live}</span>
+      <span className={styles.label}>{text('LIVE')}</span>
       <Switch.Thumb className={styles.knob}>
         <IconBroadcast aria-hidden />
       </Switch.Thumb>

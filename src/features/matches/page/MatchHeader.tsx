@@ -1,6 +1,6 @@
 import { type Event, hasBegun, isLive } from '../../../data/records/event'
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
+import { translated } from '../../../l10n/translated'
 import { useClock } from '../../../ui/clock'
 import { relativeDayText, startText } from '../../../ui/match/matchTexts'
 import { ScoreText } from '../../../ui/match/ScoreText'
@@ -54,7 +54,7 @@ function Middle({ event }: { event: Event }) {
       return (
         <>
           <ScoreLine event={event} />
-          <span className={styles.live}>{fixed.live}</span>
+          <span className={styles.live}>{text('LIVE')}</span>
         </>
       )
     case 'finished':
@@ -72,7 +72,7 @@ function Middle({ event }: { event: Event }) {
           ) : (
             <span className={styles.kickOff}>{startText(event, 'HH:mm')}</span>
           )}
-          <span className={styles.finished}>{event.status?.description}</span>
+          <span className={styles.finished}>{translated(event.status?.description)}</span>
         </>
       )
   }

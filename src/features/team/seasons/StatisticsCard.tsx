@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { teamStatistics, teamStatisticsSeasons } from '../../../data/teamSeasons'
-import { fixed } from '../../../l10n/fixedTexts'
 import type { TextKey } from '../../../l10n/screenKeys'
 import { text } from '../../../l10n/text'
 import { LabelValue } from '../../../ui/LabelValue'
@@ -25,7 +24,7 @@ export function StatisticsCard({ teamId, competitionId, year, seasonName }: Stat
   return (
     <OptionalCard
       query={teamStatistics(teamId, competitionId, season.id)}
-      title={`${fixed.team} ${text('summary')} - ${seasonName ?? '-'}`}
+      title={`${text('Team')} ${text('summary')} - ${seasonName ?? '-'}`}
       height={`${rows.length * 38}px`}
     >
       {(statistics) => (

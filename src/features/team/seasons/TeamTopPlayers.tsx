@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
 import { teamPlayerSeasons, teamTopPlayers } from '../../../data/teamSeasons'
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
@@ -34,7 +33,7 @@ const Season = ({ season }: { season: Parameters<typeof teamTopPlayers> }) => (
 )
 
 const categories = (): Categories => [
-  ['rating', fixed.averagePlayersRating, rounded(2)],
+  ['rating', text('Average Players rating'), rounded(2)],
   ['goals', text('goals_scored'), total],
   ['assists', text('assist'), total],
   ['penaltyGoals', text('football_penalty_goals'), outOf('penaltiesTaken')],

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { teamTransfers } from '../../../data/transfers'
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { PageButton } from '../../../ui/PageButton'
@@ -17,7 +16,7 @@ export function TransfersCard({ teamId, name }: { teamId: number; name: string }
       {(transfers) =>
         transfers.transfersIn.length + transfers.transfersOut.length > 0 && (
           <div className={styles.tabs}>
-            <div role="tablist" aria-label={fixed.transfers} className={styles.kinds}>
+            <div role="tablist" aria-label={text('Transfers Player')} className={styles.kinds}>
               {(['transfersIn', 'transfersOut'] as const).map((each) => (
                 <button
                   key={each}

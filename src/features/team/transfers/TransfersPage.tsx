@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { refreshTeam } from '../../../data/team'
 import { teamTransfers } from '../../../data/transfers'
-import { fixed } from '../../../l10n/fixedTexts'
 import { text } from '../../../l10n/text'
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
@@ -31,10 +30,10 @@ export default function TransfersPage({ id }: { id: number }) {
   })
   return (
     <>
-      <PageHeader title={fixed.transfers} />
+      <PageHeader title={text('Transfers Player')} />
       <div className={`${styles.page} ${styles.tabs}`}>
         <SwipeTabs
-          name={fixed.transfers}
+          name={text('Transfers Player')}
           selected={selected}
           onSelect={select}
           tabs={[tab('transfersIn', text('arrivals')), tab('transfersOut', text('departures'))]}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { type BestPlayer, bestPlayers } from '../../../../data/bestPlayers'
 import type { Event } from '../../../../data/records/event'
-import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { OptionalPart } from '../../../../ui/OptionalPart'
 import { PageButton } from '../../../../ui/PageButton'
 import { PlayerPhoto } from '../../../../ui/Picture'
@@ -18,7 +18,7 @@ export function BestPlayers({ event }: { event: Event }) {
       {({ bestHomeTeamPlayer, bestAwayTeamPlayer }) => (
         <div className={styles.players}>
           <Best best={bestHomeTeamPlayer} />
-          <h3 className={styles.title}>{fixed.bestPlayers}</h3>
+          <h3 className={styles.title}>{text('Best Players')}</h3>
           <Best best={bestAwayTeamPlayer} />
         </div>
       )}

@@ -1,6 +1,8 @@
 import { IconX } from '@tabler/icons-react'
 import { isOfHome } from '../../../../data/incidents'
 import type { Event } from '../../../../data/records/event'
+import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import type { IncidentPicture } from '../../../../ui/match/incidentPictures'
 import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
 import { IncidentIcon } from './IncidentIcon'
@@ -35,12 +37,16 @@ export function IncidentRow({ event, incident }: IncidentRowProps) {
 export const UnknownIncident = () => <hr className={styles.bar} />
 
 function Period({ incident }: { incident: ToldIncident }) {
-  const { text, time, isLive } = incident
+  const { text: period, time, isLive } = incident
   return (
     <p className={`${styles.chip} ${styles.period} ${isLive ? styles.live : ''}`}>
-      <bdi>{text ?? '-'}</bdi>
+      <bdi>{translated(period)}</bdi>
       {`  ${scoreText(incident)}`}
-      {!isLive && time !== null && time <= 120 && <small>min: {time}</small>}
+      {!isLive && time !== null && time <= 120 && (
+        <small>
+          {text('min:')} {time}
+        </small>
+      )}
     </p>
   )
 }

@@ -1,7 +1,7 @@
 import { type UseQueryResult, useQuery } from '@tanstack/react-query'
 import type { Event } from '../../../../data/records/event'
 import { teamLastEvents } from '../../../../data/teamLastEvents'
-import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { openMatchPage } from '../../../../ui/match/openMatchPage'
@@ -21,7 +21,7 @@ export function LastMeetingsByTeam({ event }: { event: Event }) {
   const away = useQuery(teamLastEvents(event, 'awayTeam'))
   if (isAbsent(home) && isAbsent(away)) return null
   return (
-    <Card title={fixed.lastMeetingsByTeam}>
+    <Card title={text('LAST MEETINGS BY TEAM')}>
       <div className={styles.columns}>
         <Column matches={home} teamId={event.homeTeam?.id} />
         <Column matches={away} teamId={event.awayTeam?.id} />

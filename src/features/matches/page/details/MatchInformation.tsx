@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { Event } from '../../../../data/records/event'
 import { tvChannels } from '../../../../data/tvChannels'
 import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import { Card } from '../../../../ui/Card'
 import { LabelValue } from '../../../../ui/LabelValue'
 import { startText } from '../../../../ui/match/matchTexts'
@@ -34,7 +35,7 @@ export function MatchInformation({ event }: { event: Event }) {
         <LabelValue label={text('venue')}>{venue?.stadium?.name ?? '-'}</LabelValue>
         <LabelValue label={text('location')}>
           <CountryFlag alpha2={venue?.country?.alpha2} size={20} />
-          {venue?.city?.name ?? '-'}, {venue?.country?.name ?? '-'}
+          {venue?.city?.name ?? '-'}, {translated(venue?.country?.name)}
         </LabelValue>
         <LabelValue label={text('referee')}>
           <CountryFlag alpha2={referee?.country?.alpha2} size={20} />

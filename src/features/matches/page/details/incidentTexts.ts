@@ -1,4 +1,6 @@
 import { type Incident, isOfHome } from '../../../../data/incidents'
+import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import type { IncidentPicture } from '../../../../ui/match/incidentPictures'
 
 const missing = '-'
@@ -17,29 +19,35 @@ export function timeText(incident: Incident): string {
 }
 
 export const addedMinutesText = ({ length }: Incident) =>
-  `+${length ?? missing} ${length === 1 ? 'minute' : 'minutes'} added`
+  `+${length ?? missing} ${text(length === 1 ? 'minute added' : 'minutes added')}`
 
 /** A review of a goal tells its outcome. Reviews of anything else have a class that names it. */
 function reviewOf({ incidentClass, confirmed }: Incident): [text: string, IncidentPicture] {
-  if (incidentClass && !/goal/i.test(incidentClass)) return ['VAR', 'videoReview']
-  return confirmed ? ['Goal ruled in', 'goalRuledIn'] : ['Goal ruled out', 'goalRuledOut']
+  if (incidentClass && !/goal/i.test(incidentClass)) return [text('VAR'), 'videoReview']
+  return confirmed
+    ? [text('Goal ruled in'), 'goalRuledIn']
+    : [text('Goal ruled out'), 'goalRuledOut']
 }
 
 /** Whom an incident is about, and what else there is to say, if anything. */
 export function linesOf(incident: Incident): [name: string, note?: string | null] {
   const { incidentType, player, manager, playerName, assist1, playerIn, playerOut } = incident
   const name = player?.name ?? player?.shortName ?? missing
+  const reason = incident.reason && translated(incident.reason)
   switch (incidentType) {
     case 'goal':
-      return [name, assist1 && `Assist: ${assist1.name ?? missing}`]
+      return [name, assist1 && text('Assist: ') + (assist1.name ?? missing)]
     case 'substitution':
-      return [`In: ${playerIn?.name ?? missing}`, `Out: ${playerOut?.name ?? missing}`]
+      return [
+        text('substitution_in').replace('%1$s', playerIn?.name ?? missing),
+        text('substitution_out').replace('%1$s', playerOut?.name ?? missing),
+      ]
     case 'card':
-      return [player?.name ?? manager?.name ?? playerName ?? missing, incident.reason]
+      return [player?.name ?? manager?.name ?? playerName ?? missing, reason]
     case 'varDecision':
       return [name, reviewOf(incident)[0]]
     case 'inGamePenalty':
-      return [name, incident.incidentClass === 'missed' ? incident.reason : null]
+      return [name, incident.incidentClass === 'missed' ? reason : null]
     default:
       return [name]
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { headToHeadEvents } from '../../../../data/headToHeadEvents'
 import type { Event } from '../../../../data/records/event'
-import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { Guard } from '../../../../ui/Guard'
 import { OptionalCard } from '../../../../ui/OptionalCard'
 import { LastMeetingCard } from './LastMeetingCard'
@@ -18,7 +18,7 @@ interface LastMeetingsListProps {
 export function LastMeetingsList({ event, limit, expandable }: LastMeetingsListProps) {
   const [showsAll, setShowsAll] = useState(false)
   return (
-    <OptionalCard query={headToHeadEvents(event)} title={fixed.lastMeetings} height="100px">
+    <OptionalCard query={headToHeadEvents(event)} title={text('LAST MEETINGS')} height="100px">
       {(events) =>
         events.length > 0 && (
           <>
@@ -29,7 +29,7 @@ export function LastMeetingsList({ event, limit, expandable }: LastMeetingsListP
             ))}
             {expandable && events.length > limit && (
               <button type="button" className={styles.all} onClick={() => setShowsAll(!showsAll)}>
-                {fixed.showAll}
+                {text('Show all')}
               </button>
             )}
           </>

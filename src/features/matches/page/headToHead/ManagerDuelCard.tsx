@@ -1,6 +1,6 @@
 import type { Event } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
-import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { ManagerPhoto } from '../../../../ui/Picture'
 import { DuelCard } from './DuelCard'
 import styles from './ManagerDuelCard.module.css'
@@ -10,7 +10,7 @@ export const ManagerDuelCard = ({ event }: { event: Event }) => (
   <DuelCard
     event={event}
     between="managerDuel"
-    title={fixed.managerDuel}
+    title={text('Manager H2H')}
     home={<Side team={event.homeTeam} />}
     away={<Side team={event.awayTeam} />}
   />

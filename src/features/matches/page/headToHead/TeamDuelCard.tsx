@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { pregameForm } from '../../../../data/pregameForm'
 import { type Event, hasBegun } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
-import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { TeamCrest } from '../../../../ui/Picture'
 import { DuelCard } from './DuelCard'
 import { sideColour } from './sideColour'
@@ -21,7 +21,7 @@ export function TeamDuelCard({ event }: { event: Event }) {
     <DuelCard
       event={event}
       between="teamDuel"
-      title={fixed.previousMatches}
+      title={text('Previous Matches')}
       home={<Side team={event.homeTeam} place={placeOf('homeTeam')} />}
       away={<Side team={event.awayTeam} place={placeOf('awayTeam')} />}
     />

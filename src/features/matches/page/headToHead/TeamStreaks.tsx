@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query'
 import type { Event } from '../../../../data/records/event'
 import type { EventTeam } from '../../../../data/records/team'
 import { type Streak, teamStreaks } from '../../../../data/teamStreaks'
-import { fixed } from '../../../../l10n/fixedTexts'
 import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { OptionalPart } from '../../../../ui/OptionalPart'
@@ -19,7 +19,7 @@ export const TeamStreaks = ({ event }: { event: Event }) => (
     {({ general, head2head }) => (
       <>
         <StreakList title={text('team_streaks')} streaks={general} event={event} />
-        <StreakList title={fixed.headToHeadStreaks} streaks={head2head} event={event} />
+        <StreakList title={text('Head 2 Head Streaks')} streaks={head2head} event={event} />
       </>
     )}
   </OptionalPart>
@@ -42,7 +42,7 @@ function StreakList({ title, streaks, event }: StreakListProps) {
             <li key={`${team} ${name}`} className={styles.streak}>
               {team !== 'away' && <Owner team={event.homeTeam} />}
               {team !== 'home' && <Owner team={event.awayTeam} />}
-              <span className={styles.name}>{name ?? '-'}</span>
+              <span className={styles.name}>{translated(name)}</span>
               <b className={styles.value}>{value ?? '-'}</b>
             </li>
           ))}

@@ -1,5 +1,4 @@
 import type { Lineups, MissingPlayer, TeamLineup } from '../../../../data/lineups'
-import { fixed } from '../../../../l10n/fixedTexts'
 import type { TextKey } from '../../../../l10n/screenKeys'
 import { text } from '../../../../l10n/text'
 import { Guard } from '../../../../ui/Guard'
@@ -21,7 +20,7 @@ export function MissingPlayers({ lineups: { home, away } }: { lineups: Lineups }
     ))
   return (
     <TwoSides
-      title={fixed.missingPlayers}
+      title={text('Players Injuries and Suspensions')}
       home={absent(home, 'end')}
       away={absent(away, 'start')}
     />

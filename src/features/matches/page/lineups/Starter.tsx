@@ -1,6 +1,5 @@
 import type { Incident } from '../../../../data/incidents'
 import type { LineupPlayer } from '../../../../data/lineups'
-import { fixed } from '../../../../l10n/fixedTexts'
 import { text } from '../../../../l10n/text'
 import { incidentPictures } from '../../../../ui/match/incidentPictures'
 import { PitchPlayer } from '../../../../ui/pitch/PitchPlayer'
@@ -26,7 +25,7 @@ export function Starter({ starter, incidents }: StarterProps) {
       number={jerseyNumber}
     >
       {captain && (
-        <span className={styles.captain} role="img" aria-label={fixed.captain}>
+        <span className={styles.captain} role="img" aria-label={text('Captain')}>
           C
         </span>
       )}

@@ -1,6 +1,6 @@
 import type { Incident } from '../../../../data/incidents'
 import type { LineupPlayer, Lineups, TeamLineup } from '../../../../data/lineups'
-import { fixed } from '../../../../l10n/fixedTexts'
+import { text } from '../../../../l10n/text'
 import { Guard } from '../../../../ui/Guard'
 import { incidentPictures } from '../../../../ui/match/incidentPictures'
 import { PersonName } from '../../../../ui/PersonName'
@@ -33,7 +33,13 @@ export function Substitutes({ lineups, incidents }: SubstitutesProps) {
         <Substitute substitute={substitute} incidents={incidents} photoAt={photoAt} />
       </Guard>
     ))
-  return <TwoSides title={fixed.substitutes} home={rows(home, 'start')} away={rows(away, 'end')} />
+  return (
+    <TwoSides
+      title={text('Players Substitute')}
+      home={rows(home, 'start')}
+      away={rows(away, 'end')}
+    />
+  )
 }
 
 interface SubstituteProps {

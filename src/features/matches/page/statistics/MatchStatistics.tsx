@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { matchStatistics, type StatisticsPeriod } from '../../../../data/matchStatistics'
 import type { Event } from '../../../../data/records/event'
+import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import { Loaded } from '../../../../ui/Loaded'
 import { NoDataView } from '../../../../ui/NoDataView'
 import { SwipeTabs } from '../../../../ui/page/SwipeTabs'
@@ -27,12 +29,12 @@ function Periods({ periods }: { periods: readonly StatisticsPeriod[] }) {
   return (
     <div className={styles.periods}>
       <SwipeTabs
-        name="Period"
+        name={text('Period')}
         selected={selected}
         onSelect={setSelected}
         tabs={periods.map(({ period, groups }) => ({
           key: period ?? '-',
-          label: (period ?? '-').toUpperCase(),
+          label: translated(period).toUpperCase(),
           content: <PeriodStatistics groups={groups} />,
         }))}
       />

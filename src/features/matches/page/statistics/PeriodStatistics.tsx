@@ -1,5 +1,4 @@
 import type { StatisticsPeriod } from '../../../../data/matchStatistics'
-import { fixed } from '../../../../l10n/fixedTexts'
 import { text } from '../../../../l10n/text'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
@@ -24,12 +23,12 @@ const topStatistics = new Set([
 
 /** The groups that have a card of their own, in the order of the cards. */
 const groupCards = [
-  { groupName: 'TVData', title: fixed.generalStatistics },
-  { groupName: 'Passes', title: fixed.passesStatistics },
-  { groupName: 'Duels', title: fixed.duelsStatistics },
-  { groupName: 'Defending', title: fixed.defendingStatistics },
-  { groupName: 'Shots extra', title: fixed.moreShots },
-]
+  { groupName: 'TVData', title: 'General Stats' },
+  { groupName: 'Passes', title: 'Passes Stats' },
+  { groupName: 'Duels', title: 'Duels Stats' },
+  { groupName: 'Defending', title: 'Defending Stats' },
+  { groupName: 'Shots extra', title: 'Shots Extras' },
+] as const
 
 export function PeriodStatistics({ groups }: Pick<StatisticsPeriod, 'groups'>) {
   const itemsOf = (name: string) =>
@@ -56,7 +55,7 @@ export function PeriodStatistics({ groups }: Pick<StatisticsPeriod, 'groups'>) {
         return (
           items && (
             <Guard key={groupName}>
-              <Card title={title}>
+              <Card title={text(title)}>
                 {items.map((item) => (
                   <StatisticRow key={item.name} item={item} />
                 ))}

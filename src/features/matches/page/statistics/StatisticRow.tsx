@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react'
 import type { Statistic } from '../../../../data/matchStatistics'
+import { translated } from '../../../../l10n/translated'
 import { betterSide, shareOfHome } from './comparison'
 import styles from './StatisticRow.module.css'
 
@@ -22,7 +23,7 @@ export function StatisticRow({ item, isOnPicture }: StatisticRowProps) {
   return (
     <div className={`${styles.row} ${isOnPicture ? styles.onPicture : ''}`}>
       {figure('home', home)}
-      <span className={styles.name}>{name ?? '-'}</span>
+      <span className={styles.name}>{translated(name)}</span>
       {figure('away', away)}
       {!isOnPicture && <Bar share={shareOfHome(item)} />}
     </div>
@@ -44,7 +45,7 @@ function Possession({ item: { name, home, away, homeValue, awayValue } }: { item
   const isEven = !homeValue && !awayValue
   return (
     <div className={styles.possession}>
-      <span className={styles.name}>{name}</span>
+      <span className={styles.name}>{translated(name)}</span>
       <span className={styles.parts}>
         <span className={styles.home} style={{ flexGrow: isEven ? 1 : (homeValue ?? 0) }}>
           {home ?? '-'}

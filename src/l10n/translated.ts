@@ -1,0 +1,26 @@
+import { formatNumber } from './format'
+import { current } from './locale'
+import { isTextKey, text } from './text'
+
+/** What the service says in English, in the reader's language; without a translation as it came. */
+export function translated(said: string | null | undefined): string {
+  if (!said || current.locale === 'en') return said ?? '-'
+  const [number] = said.match(/\d+\.\d+/) ?? []
+  if (!number) return current.texts.get(said) ?? localizeCategoryName(said)
+  const pattern = current.texts.get(said.replace(number, '%1$s'))
+  return pattern?.replace('%1$s', formatNumber(Number(number))) ?? said
+}
+
+/**
+ * The name of a country or region, which the service sends in English, in the user's language;
+ * a name without a translation stays as it came.
+ */
+export function localizeCategoryName(name: string): string {
+  const key = name
+    .replaceAll(' Amateur', '')
+    .replaceAll('&', 'and')
+    .toLowerCase()
+    .replaceAll(' ', '_')
+  if (!isTextKey(key)) return name
+  return name.includes('Amateur') ? `${text(key)} ${text('category_amateur')}` : text(key)
+}
