@@ -53,7 +53,7 @@ export const TeamSquad = ({ id }: { id: number }) => (
 
 const positionColours: Record<string, string> = {
   F: '#b5281e',
-  M: '#4caf50',
+  M: 'var(--green)',
   D: '#2196f3',
   G: '#ffc107',
 }

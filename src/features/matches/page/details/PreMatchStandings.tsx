@@ -6,7 +6,7 @@ import { TeamCrest } from '../../../../ui/Picture'
 import { ratingColours } from '../../../../ui/ratingColours'
 import styles from './PreMatchStandings.module.css'
 
-const formColours: Record<string, string> = { w: 'var(--win)', l: 'var(--loss)' }
+const formColours: Record<string, string> = { w: 'var(--win-letter)', l: 'var(--loss-letter)' }
 const shownResults = 5
 
 const placeOf = ({ position }: TeamForm) => position ?? Number.POSITIVE_INFINITY
