@@ -61,8 +61,8 @@ test('a tab that is left and taken up again stands where it stood, without a req
   const asked: string[] = []
   page.on('request', (request) => asked.push(path(request.url())))
   await page.clock.runFor(60_000)
-  // The settings show a crest, which may be new.
-  expect(asked.filter((each) => /^\/api\/(?!.*\/image$)/.test(each))).toEqual([])
+  // The settings show a crest, which may be new; the number on the Live tab goes on.
+  expect(asked.filter((each) => /^\/api\/(?!.*\/(image|event-count)$)/.test(each))).toEqual([])
   await tab('Live').click()
   await expect(page.getByRole('button', { name: /^Sweden / })).toBeInViewport()
   expect(await list.evaluate((element) => element.scrollTop)).toBe(offset)
