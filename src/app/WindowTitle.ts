@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { text } from '../l10n/text'
+import { translated } from '../l10n/translated'
 import { topPage, useNavigation } from '../navigation/navigation'
 import { tabTable } from './tabTable'
 
@@ -7,7 +8,7 @@ import { tabTable } from './tabTable'
 export function WindowTitle() {
   const title = useNavigation((place) => {
     const page = topPage(place)
-    if (page) return 'name' in page ? page.name : text('search')
+    if (page) return 'name' in page ? translated(page.name) : text('search')
     return tabTable.find(({ name }) => name === place.tab)?.label()
   })
 

@@ -54,6 +54,10 @@ export function formatNumber(value: number, options: Intl.NumberFormatOptions = 
   return numberFormat(options).format(value)
 }
 
+/** Writes a number with so many decimals. */
+export const formatDecimals = (value: number, digits: number): string =>
+  formatNumber(Number(value.toFixed(digits)), { minimumFractionDigits: digits })
+
 const numberFormat = kept(
   (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
 )

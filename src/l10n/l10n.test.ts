@@ -102,6 +102,7 @@ test.each([
   ['2nd half', '2. Halbzeit', '後半'],
   ['More than 2.5 goals', 'Über 2,5 Tore', '2.5ゴール超'],
   ['Sweden', 'Schweden', 'スウェーデン'],
+  ['1.50', '1,50', '1.50'],
   ['Unheard of', 'Unheard of', 'Unheard of'],
   [null, '-', '-'],
 ])('the service says "%s" in the language of the reader', async (said, german, japanese) => {

@@ -1,14 +1,15 @@
-import { formatNumber } from './format'
+import { formatDecimals } from './format'
 import { current } from './locale'
 import { isTextKey, text } from './text'
 
 /** What the service says in English, in the reader's language; without a translation as it came. */
 export function translated(said: string | null | undefined): string {
   if (!said || current.locale === 'en') return said ?? '-'
-  const [number] = said.match(/\d+\.\d+/) ?? []
-  if (!number) return current.texts.get(said) ?? localizeCategoryName(said)
-  const pattern = current.texts.get(said.replace(number, '%1$s'))
-  return pattern?.replace('%1$s', formatNumber(Number(number))) ?? said
+  const [number, decimals] = said.match(/\d+\.(\d+)/) ?? []
+  if (!number || !decimals) return current.texts.get(said) ?? localizeCategoryName(said)
+  const pattern = said.replace(number, '%1$s')
+  const written = formatDecimals(Number(number), decimals.length)
+  return (current.texts.get(pattern) ?? pattern).replace('%1$s', written)
 }
 
 /**

@@ -10,7 +10,9 @@ import type { TextKey } from './screenKeys'
 /** Texts of the catalogues that some languages only have in English. */
 export const siblings: Partial<Record<TextKey, string>> = {
   app_theme_title: 'app_theme_title | app_theme_description',
+  career_history: 'career_history | career',
   coach_statistics: 'statistics (coach)',
+  competition: 'competition | competitions',
   date_and_time: 'date_and_time | date',
   empty_search_title: 'no_search_title',
   head_2_head: 'head_2_head | team_h2h | compare',
@@ -20,14 +22,16 @@ export const siblings: Partial<Record<TextKey, string>> = {
   performance_chart_title: 'performance_chart_title | performance',
   popular_players: 'popular_players | top_players',
   search_bar_message: 'search_bar_message | search',
+  summary: 'summary | statistics',
   top_stats: 'top_stats | statistics',
 }
 
-/** Texts that say something else where the app asks for them, and the key that says it, if any does. */
+/** Texts that don't say what the app asks them for, and the key that does, if there is one. */
 export const misleading: Record<string, Record<string, string | null>> = {
   bn: { start: 'home', substitution_in: null, substitution_out: null },
   hi: { not_available_title: 'player_out' },
   id: { out: 'injury_status_out', team_streaks: 'streak' },
+  ja: { points_short: 'points' },
 }
 
 /** Texts of the app that no English catalogue has. An empty one reads the same in every language. */
@@ -81,6 +85,8 @@ export const ownTexts = {
   'New Teams from Upper Division': 'newcomers_upper',
   'No Team': 'transfer_no_team',
   'Not Players': 'there_are_no_results | no_search_title',
+  'Not Teams': 'there_are_no_results | no_search_title',
+  'Not Tournaments': 'there_are_no_results | no_search_title',
   now: 'present | now',
   'Passes Stats': 'passes',
   'Penalty Goals': 'football_penalty_goals',

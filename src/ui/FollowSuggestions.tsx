@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { type FollowSuggestion, followSuggestions } from '../data/followSuggestions'
+import { translated } from '../l10n/translated'
 import styles from './FollowSuggestions.module.css'
 import { Guard } from './Guard'
 import { Loaded } from './Loaded'
@@ -40,6 +41,6 @@ const Suggestion = ({ kind, id, name, shortName }: FollowSuggestion & { kind: Ki
     <RoundLogo size={60}>
       {kind === 'players' ? <PlayerPhoto id={id} size={56} /> : <TeamCrest id={id} size={40} />}
     </RoundLogo>
-    <span className={styles.name}>{shortName ?? '-'}</span>
+    <span className={styles.name}>{translated(shortName)}</span>
   </PageButton>
 )

@@ -1,3 +1,4 @@
+import { formatDecimals } from '../l10n/format'
 import { text } from '../l10n/text'
 import styles from './RatingBadge.module.css'
 import { ratingColours } from './ratingColours'
@@ -25,4 +26,4 @@ export function RatingBadge({ rating, missing, className = '' }: RatingBadgeProp
   )
 }
 
-const ratingText = (rating: number) => (rating >= 10 ? '10' : rating.toFixed(1))
+const ratingText = (rating: number) => (rating >= 10 ? '10' : formatDecimals(rating, 1))

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { translated } from '../l10n/translated'
 import type { Page } from '../navigation/pages'
 import { Card } from './Card'
 import { PageButton } from './PageButton'
@@ -44,7 +45,7 @@ export function Tile({ page, id, name, label, picture, width = 74, className = '
       <span className={styles.picture} style={{ width: `${width / 16}rem` }}>
         {picture}
       </span>
-      <span className={styles.name}>{label ?? name ?? '-'}</span>
+      <span className={styles.name}>{label ?? translated(name)}</span>
     </PageButton>
   )
 }

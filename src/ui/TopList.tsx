@@ -1,5 +1,6 @@
 import { IconChevronRight } from '@tabler/icons-react'
 import { type ReactNode, useState } from 'react'
+import { translated } from '../l10n/translated'
 import { Card } from './Card'
 import { Guard } from './Guard'
 import { NoDataView } from './NoDataView'
@@ -70,7 +71,7 @@ function Row({ leader: { page, id, name, children, value, isRating } }: { leader
         <Picture id={id} size={page === 'player' ? 38 : 32} />
       </RoundLogo>
       <span className={styles.who}>
-        <span className={styles.name}>{name ?? '-'}</span>
+        <span className={styles.name}>{translated(name)}</span>
         {children && <span className={styles.below}>{children}</span>}
       </span>
       <span className={styles.value} style={isRating ? ratingColours(value) : undefined}>

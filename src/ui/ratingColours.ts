@@ -12,7 +12,7 @@ const colours: Record<string, [ground: string, text: string]> = {
 
 /** The look of a rating's badge, the same all over the app: it goes by the whole number. */
 export function ratingColours(rating: string | number | null | undefined) {
-  const whole = typeof rating === 'number' ? Math.floor(rating) : (rating?.split('.')[0] ?? '-')
+  const whole = typeof rating === 'number' ? Math.floor(rating) : (rating?.split(/[.,]/)[0] ?? '-')
   const [backgroundColor, color] = colours[whole] ?? ['#9e9e9e', black]
   return { backgroundColor, color }
 }

@@ -1,4 +1,5 @@
 import type { Statistics } from '../data/records/topPlayers'
+import { formatDecimals } from '../l10n/format'
 
 /** Writes one of the figures of a season, or "-" where it can't be told. */
 export type WriteStatistic = (statistics: Statistics, key: string) => string
@@ -6,7 +7,7 @@ export type WriteStatistic = (statistics: Statistics, key: string) => string
 const missing = '-'
 
 const decimals = (value: number, digits: number) =>
-  Number.isFinite(value) ? value.toFixed(digits) : missing
+  Number.isFinite(value) ? formatDecimals(value, digits) : missing
 
 export const total: WriteStatistic = (all, key) => `${all[key] ?? missing}`
 

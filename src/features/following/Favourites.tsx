@@ -36,8 +36,12 @@ export function Favourites() {
         tiles={tilesOf('player')}
         className={styles.players}
       />
-      <Section title={text('teams')} tiles={tilesOf('team')} />
-      <Section title={text('tournaments')} tiles={tilesOf('uniqueTournament')} />
+      <Section title={text('teams')} none={text('Not Teams')} tiles={tilesOf('team')} />
+      <Section
+        title={text('tournaments')}
+        none={text('Not Tournaments')}
+        tiles={tilesOf('uniqueTournament')}
+      />
     </Scroller>
   )
 }
@@ -58,12 +62,12 @@ function useDefaults(isLoaded: boolean) {
 interface SectionProps {
   title: string
   /** What it says when it is empty. */
-  none?: string
+  none: string
   tiles: ReactNode[]
   className?: string | undefined
 }
 
-const Section = ({ title, none = `Not ${title}`, tiles, className }: SectionProps) => (
+const Section = ({ title, none, tiles, className }: SectionProps) => (
   <Card className={className}>
     <h2 className={styles.title}>{title}</h2>
     {tiles.length ? (

@@ -1,6 +1,7 @@
 import { type ManagerCareerEntry, managerCareer } from '../../data/manager'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { PageButton } from '../../ui/PageButton'
 import { TeamCrest } from '../../ui/Picture'
@@ -51,7 +52,7 @@ function Entry({ entry }: { entry: ManagerCareerEntry }) {
       <th scope="row" className={`${styles.club} ${styles.at}`}>
         <TeamCrest id={team?.id} size={32} />
         <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
-          {team?.shortName ?? '-'}
+          {translated(team?.shortName)}
           <small>
             {formatDay(startTimestamp, month)} - {formatDay(endTimestamp, month, text('now'))}
           </small>

@@ -17,6 +17,7 @@ export default function ManagerPage({ id, name: givenName }: { id: number; name:
   const name = manager?.name ?? givenName
   return (
     <TabbedPage
+      isLoud
       page="manager"
       id={id}
       name={name}
@@ -25,12 +26,12 @@ export default function ManagerPage({ id, name: givenName }: { id: number; name:
       tabs={[
         {
           key: 'info',
-          label: text('info').toUpperCase(),
+          label: text('info'),
           content: <ManagerInfo id={id} />,
         },
         {
           key: 'events',
-          label: text('matches').toUpperCase(),
+          label: text('matches'),
           content: <IconCalendarEvent size={30} className={styles.coming} aria-hidden />,
         },
       ]}

@@ -1,5 +1,6 @@
 import type { ManagerDetails } from '../../data/manager'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { Card } from '../../ui/Card'
 import { PageButton } from '../../ui/PageButton'
 import { CountryFlag, TeamCrest } from '../../ui/Picture'
@@ -10,7 +11,7 @@ export const TeamCard = ({ team }: { team: ManagerDetails['teams'][number] | und
   <Card flush>
     <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={40} />
-      <span className={styles.name}>{team ? (team.name ?? '-') : text('No Team')}</span>
+      <span className={styles.name}>{team ? translated(team.name) : text('No Team')}</span>
       {team && <CountryFlag alpha2={team.category?.alpha2} size={28} />}
     </PageButton>
   </Card>

@@ -1,6 +1,7 @@
 import type { playerMatches } from '../../data/player'
 import { type Event, phaseOf } from '../../data/records/event'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { useClock } from '../../ui/clock'
 import { Guard } from '../../ui/Guard'
 import { relativeDayText, startText } from '../../ui/match/matchTexts'
@@ -51,8 +52,8 @@ function LastGame({ event }: { event: Event }) {
     <button type="button" className={styles.game} onClick={() => openMatchPage(event)}>
       <span className={`${styles.status} ${isComing ? styles.coming : ''}`} />
       <span className={styles.teams}>
-        <TeamCrest id={homeTeam?.id} size={24} alt={homeTeam?.name ?? ''} />
-        <TeamCrest id={awayTeam?.id} size={24} alt={awayTeam?.name ?? ''} />
+        <TeamCrest id={homeTeam?.id} size={24} alt={translated(homeTeam?.name)} />
+        <TeamCrest id={awayTeam?.id} size={24} alt={translated(awayTeam?.name)} />
       </span>
       {isComing && (
         <span className={styles.kickOff}>

@@ -1,6 +1,7 @@
 import { playerNationalTeam } from '../../data/player'
 import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { PageButton } from '../../ui/PageButton'
 import { TeamCrest } from '../../ui/Picture'
@@ -16,7 +17,7 @@ export const NationalTeamCard = ({ id }: { id: number }) => (
         <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
           <TeamCrest id={team?.id} size={40} />
           <span className={styles.name}>
-            {team?.name ?? '-'}
+            {translated(team?.name)}
             <small>
               {text('national_team_debut')}
               {formatDay(debutTimestamp, 'MMM dd, yyyy')}

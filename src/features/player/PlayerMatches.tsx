@@ -62,7 +62,7 @@ function Side({ event, side }: SideProps) {
   return (
     <span className={styles.side}>
       <TeamCrest id={team?.id} size={14} />
-      <span className={styles.name}>{team?.name ?? '-'}</span>
+      <span className={styles.name}>{translated(team?.name)}</span>
       {team && team.id === event.playerTeam && <PlayerMarks statistics={event.playerStatistics} />}
       <span className={styles.score}>
         {penalties != null && <small>[{penalties}] </small>}

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { type NationalTeamStatistics, playerNationalTeam } from '../../data/player'
 import type { Player } from '../../data/records/player'
-import { formatDay } from '../../l10n/format'
+import { formatDay, formatNumber } from '../../l10n/format'
 import { text } from '../../l10n/text'
 import { translated } from '../../l10n/translated'
 import { Card } from '../../ui/Card'
@@ -44,7 +44,9 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
         <Fact label={player && formatDay(birth, datePattern, '- - -')}>
           {player && ageText(birth)}
         </Fact>
-        <Fact label={text('height')}>{player && (height ? `${height} cm` : '-')}</Fact>
+        <Fact label={text('height')}>
+          {player && (height ? formatNumber(height, { style: 'unit', unit: 'centimeter' }) : '-')}
+        </Fact>
         <Fact label={text('pref. Foot')}>{player && translated(player.preferredFoot)}</Fact>
         <Fact label={text('shirt_number')}>{player ? (player.shirtNumber ?? '-') : shirt}</Fact>
         <Fact label={text('PLAYER VALUE')} className={styles.value}>
@@ -59,7 +61,7 @@ function Club({ player: { team, contractUntilTimestamp } }: { player: Player }) 
   return (
     <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={40} />
-      <span className={styles.name}>{team?.name ?? '-'}</span>
+      <span className={styles.name}>{translated(team?.name)}</span>
       {contractUntilTimestamp !== null && (
         <span className={styles.detail}>
           {text('contract_until')}: {formatDay(contractUntilTimestamp, datePattern)}
@@ -74,7 +76,7 @@ function NationalTeam({ statistics }: { statistics: NationalTeamStatistics }) {
   return (
     <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={32} />
-      <span className={styles.name}>{team?.name ?? '-'}</span>
+      <span className={styles.name}>{translated(team?.name)}</span>
       <span className={styles.detail}>
         {text('national_team_debut')}
         {formatDay(debutTimestamp, datePattern)}

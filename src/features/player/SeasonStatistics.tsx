@@ -1,4 +1,5 @@
 import type { Statistics } from '../../data/records/topPlayers'
+import { formatDecimals } from '../../l10n/format'
 import type { TextKey } from '../../l10n/screenKeys'
 import { text } from '../../l10n/text'
 import { LabelValue } from '../../ui/LabelValue'
@@ -11,7 +12,7 @@ const asItIs: Write = String
 const perGame =
   (digits: number): Write =>
   (total, games) =>
-    games ? (total / games).toFixed(digits) : null
+    games ? formatDecimals(total / games, digits) : null
 
 type Row = [statistic: string, label: TextKey, write: Write]
 
@@ -32,7 +33,7 @@ const sections: { title: () => string; rows: Row[] }[] = [
     title: () => text('attacking'),
     rows: [
       ['goals', 'goals', asItIs],
-      ['expectedGoals', 'expected_goals', (total) => total.toFixed(2)],
+      ['expectedGoals', 'expected_goals', (total) => formatDecimals(total, 2)],
       ['goals', 'goals_per_game', perGame(2)],
       ['totalShots', 'shots_per_game', perGame(2)],
       ['bigChancesMissed', 'big_chances_missed', asItIs],

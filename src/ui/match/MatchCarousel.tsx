@@ -4,6 +4,7 @@ import { eventQuery } from '../../data/event'
 import { type Event, isLive, phaseOf } from '../../data/records/event'
 import { periods, refreshEvery } from '../../data/refreshEvery'
 import { lastAnswer } from '../../data/request'
+import { translated } from '../../l10n/translated'
 import { useClock } from '../clock'
 import { Guard } from '../Guard'
 import { OptionalPart } from '../OptionalPart'
@@ -119,6 +120,6 @@ function Tile({ event }: { event: Event }) {
 const Side = ({ team }: { team: Event['homeTeam'] }) => (
   <span className={styles.side}>
     <TeamCrest id={team?.id} size={28} />
-    <span className={styles.name}>{team?.name ?? '-'}</span>
+    <span className={styles.name}>{translated(team?.name)}</span>
   </span>
 )

@@ -1,6 +1,7 @@
 import { memo } from 'react'
 import { type Event, isLive } from '../../data/records/event'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import styles from './MatchTile.module.css'
@@ -15,9 +16,9 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
   return (
     <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
       <span className={styles.teams}>
-        <TeamCrest id={homeTeam?.id} size={30} alt={homeTeam?.name ?? '-'} />
+        <TeamCrest id={homeTeam?.id} size={30} alt={translated(homeTeam?.name)} />
         <span className={styles.versus}>{text('vs')}</span>
-        <TeamCrest id={awayTeam?.id} size={30} alt={awayTeam?.name ?? '-'} />
+        <TeamCrest id={awayTeam?.id} size={30} alt={translated(awayTeam?.name)} />
       </span>
       <span className={`${styles.day} ${isLive(event) ? styles.live : ''}`}>{day}</span>
       <span className={styles.score}>

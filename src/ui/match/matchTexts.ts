@@ -63,7 +63,7 @@ export function tileDayText(event: Event, now: number): string {
 
 /** Both teams, with a dash or something else between them: "Barcelona 2 - 1 Real Madrid". */
 export const matchName = ({ homeTeam, awayTeam }: Event, between = '-') =>
-  `${homeTeam?.name ?? missing} ${between} ${awayTeam?.name ?? missing}`
+  `${translated(homeTeam?.name)} ${between} ${translated(awayTeam?.name)}`
 
 /** What a match is part of: "Premier League - Round 12". */
 export const tournamentText = (event: Event): string =>

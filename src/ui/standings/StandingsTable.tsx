@@ -87,7 +87,7 @@ interface RowProps extends Pick<StandingsTableProps, 'teamEvents'> {
 function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
   const { team, promotion } = row
   const id = team?.id ?? null
-  const name = team?.name ?? '-'
+  const name = translated(team?.name)
   const meaning = promotion?.text && translated(promotion.text)
   const tellPromotion = () =>
     showNotice(meaning ? `${name} - ${meaning}` : name, { colour, time: 1800 })
@@ -112,7 +112,7 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
         <TeamCrest id={id} size={26} />
         <span className={styles.team}>
           <PageButton page="team" id={id} name={name} className={styles.name}>
-            {team?.shortName ?? '-'}
+            {translated(team?.shortName)}
           </PageButton>
           {teamEvents !== null && (
             <FormStrip teamId={id} events={teamEvents && (teamEvents[`${id}`] ?? [])} />

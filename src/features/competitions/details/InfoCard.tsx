@@ -1,6 +1,7 @@
 import cup from '../../../assets/cup.svg'
 import { type Competition, competitionDetails } from '../../../data/competition'
 import { text } from '../../../l10n/text'
+import { translated } from '../../../l10n/translated'
 import { CategoryLine } from '../../../ui/CategoryLine'
 import { CountryLine } from '../../../ui/CountryLine'
 import { OptionalCard } from '../../../ui/OptionalCard'
@@ -63,7 +64,7 @@ const Winner = ({ team, label, titles }: WinnerProps) => (
       <TeamCrest id={team.id} size={30} />
     </RoundLogo>
     <span className={styles.who}>
-      <span className={styles.team}>{team.name}</span>
+      <span className={styles.team}>{translated(team.name)}</span>
       <CountryLine country={team.country} />
       <span className={styles.titles}>
         <bdi>{label}</bdi>

@@ -1,3 +1,4 @@
+import { translated } from '../../../l10n/translated'
 import { TeamCrest } from '../../../ui/Picture'
 import { RoundLogo } from '../../../ui/RoundLogo'
 import { Strip, Tile } from '../../../ui/Strip'
@@ -19,7 +20,7 @@ export const TeamStrip = ({ teams }: TeamStripProps) => (
         page="team"
         id={id}
         name={name}
-        label={shortName ?? '-'}
+        label={translated(shortName)}
         picture={
           <RoundLogo size={42}>
             <TeamCrest id={id} size={32} />

@@ -1,4 +1,5 @@
 import type { SeasonInfo } from '../../../data/competitionSeason'
+import { formatDecimals } from '../../../l10n/format'
 
 type Counts = Pick<SeasonInfo, 'homeTeamWins' | 'awayTeamWins' | 'draws'>
 
@@ -17,6 +18,6 @@ export function leagueFigures(counts: Counts) {
     share: (count: number | null) =>
       write(count, (count, matches) => `${Math.round((count / matches) * 100)}%`),
     average: (total: number | null) =>
-      write(total, (total, matches) => `${(total / matches).toFixed(2)}  (${total})`),
+      write(total, (total, matches) => `${formatDecimals(total / matches, 2)}  (${total})`),
   }
 }

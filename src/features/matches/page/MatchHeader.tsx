@@ -35,7 +35,7 @@ function Team({ team }: { team: Event['homeTeam'] }) {
       <span className={styles.crest}>
         <TeamCrest id={team?.id} size={40} />
       </span>
-      <span className={styles.name}>{team?.shortName ?? '-'}</span>
+      <span className={styles.name}>{translated(team?.shortName)}</span>
     </PageButton>
   )
 }

@@ -1,5 +1,6 @@
 import { Fragment } from 'react'
 import type { Event } from '../../../../data/records/event'
+import { translated } from '../../../../l10n/translated'
 import { IncidentIcon } from './IncidentIcon'
 import styles from './IncidentSummary.module.css'
 import { minuteText, pictureOf, type SummaryLine, summaryOf } from './incidentTexts'
@@ -46,7 +47,7 @@ interface LinesProps {
 }
 
 const Lines = ({ team, lines }: LinesProps) => (
-  <ul aria-label={team?.name ?? undefined}>
+  <ul aria-label={translated(team?.name)}>
     {lines.map(({ name, incidents }) => (
       <li key={incidents[0].key}>
         {name}{' '}

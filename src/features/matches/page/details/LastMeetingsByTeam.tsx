@@ -2,6 +2,7 @@ import { type UseQueryResult, useQuery } from '@tanstack/react-query'
 import type { Event } from '../../../../data/records/event'
 import { teamLastEvents } from '../../../../data/teamLastEvents'
 import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import { Card } from '../../../../ui/Card'
 import { Guard } from '../../../../ui/Guard'
 import { openMatchPage } from '../../../../ui/match/openMatchPage'
@@ -53,11 +54,11 @@ function MatchResult({ event, teamId }: { event: Event; teamId: number | undefin
   const { homeTeam, awayTeam } = event
   return (
     <button type="button" className={styles.match} onClick={() => openMatchPage(event)}>
-      <TeamCrest id={homeTeam?.id} size={22} alt={homeTeam?.name ?? '-'} />
+      <TeamCrest id={homeTeam?.id} size={22} alt={translated(homeTeam?.name)} />
       <span className={`${styles.score} ${outcomeColour(outcomeFor(teamId, event))}`}>
         <ScoreText event={event} />
       </span>
-      <TeamCrest id={awayTeam?.id} size={22} alt={awayTeam?.name ?? '-'} />
+      <TeamCrest id={awayTeam?.id} size={22} alt={translated(awayTeam?.name)} />
     </button>
   )
 }

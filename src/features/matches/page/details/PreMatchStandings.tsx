@@ -1,6 +1,7 @@
 import { pregameForm, type TeamForm } from '../../../../data/pregameForm'
 import type { Event } from '../../../../data/records/event'
 import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import { OptionalCard } from '../../../../ui/OptionalCard'
 import { TeamCrest } from '../../../../ui/Picture'
 import { ratingColours } from '../../../../ui/ratingColours'
@@ -44,7 +45,7 @@ function TeamRow({ id, team }: { id: number | undefined; team: TeamForm }) {
         ))}
       </span>
       <span className={styles.rating} style={ratingColours(avgRating?.replaceAll(',', ''))}>
-        {avgRating ?? '-'}
+        {translated(avgRating)}
       </span>
       <span className={styles.points}>{value ?? '-'}</span>
     </div>

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type Duel, headToHead } from '../../../../data/headToHead'
 import type { Event } from '../../../../data/records/event'
 import { text } from '../../../../l10n/text'
+import { translated } from '../../../../l10n/translated'
 import { OptionalCard } from '../../../../ui/OptionalCard'
 import styles from './DuelCard.module.css'
 import { sideColour } from './sideColour'
@@ -64,7 +65,7 @@ function Outcomes({ event, duel, total }: { event: Event; duel: Duel; total: num
               {count}
             </span>
             <span className={styles.meaning}>
-              <span className="visually-hidden">{team?.name}</span>
+              <span className="visually-hidden">{translated(team?.name)}</span>
               {label}
               <b>{Math.round((count / total) * 100)}%</b>
             </span>

@@ -55,6 +55,6 @@ function StreakList({ title, streaks, event }: StreakListProps) {
 const Owner = ({ team }: { team: EventTeam | null }) => (
   <>
     <TeamCrest id={team?.id} size={24} />
-    <span className="visually-hidden">{team?.name}</span>
+    <span className="visually-hidden">{translated(team?.name)}</span>
   </>
 )

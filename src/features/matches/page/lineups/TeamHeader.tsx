@@ -1,4 +1,5 @@
 import type { EventTeam } from '../../../../data/records/team'
+import { translated } from '../../../../l10n/translated'
 import { CountryLine } from '../../../../ui/CountryLine'
 import { PageButton } from '../../../../ui/PageButton'
 import { TeamCrest } from '../../../../ui/Picture'
@@ -17,7 +18,7 @@ export function TeamHeader({ team, formation }: TeamHeaderProps) {
         <TeamCrest id={team?.id} size={28} />
       </span>
       <span className={styles.names}>
-        <span className={styles.name}>{team?.name ?? '-'}</span>
+        <span className={styles.name}>{translated(team?.name)}</span>
         <CountryLine country={team?.country} />
       </span>
       <span className={styles.formation}>{formation || '-'}</span>

@@ -17,7 +17,7 @@ export function StatisticRow({ item, isOnPicture }: StatisticRowProps) {
   const better = betterSide(item)
   const figure = (side: 'home' | 'away', value: string | null) => (
     <span className={`${styles.figure} ${styles[side]} ${side === better ? styles.better : ''}`}>
-      {value ?? '-'}
+      {translated(value)}
     </span>
   )
   return (
@@ -48,10 +48,10 @@ function Possession({ item: { name, home, away, homeValue, awayValue } }: { item
       <span className={styles.name}>{translated(name)}</span>
       <span className={styles.parts}>
         <span className={styles.home} style={{ flexGrow: isEven ? 1 : (homeValue ?? 0) }}>
-          {home ?? '-'}
+          {translated(home)}
         </span>
         <span className={styles.away} style={{ flexGrow: isEven ? 1 : (awayValue ?? 0) }}>
-          {away ?? '-'}
+          {translated(away)}
         </span>
       </span>
     </div>
