@@ -22,6 +22,8 @@ export default defineConfig(({ mode }) => ({
   // The Android project holds a built page, which is none of the sources.
   optimizeDeps: { entries: 'index.html' },
   build: {
+    // The oldest browsers that the app works in; the README names them.
+    target: ['chrome111', 'edge111', 'firefox115', 'safari16.4', 'ios16.4'],
     // Small pictures stay files: the page's content policy and its cache both like that better.
     assetsInlineLimit: 0,
   },

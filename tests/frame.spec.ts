@@ -257,6 +257,30 @@ test.describe('where the browser keeps nothing for the app', () => {
   })
 })
 
+test('the app works without what the oldest browsers lack', async ({ page, server }) => {
+  await page.addInitScript(() => {
+    const later: [object, string[]][] = [
+      [AbortSignal, ['any']],
+      [URL, ['canParse', 'parse']],
+      [Promise, ['withResolvers', 'try']],
+      [Object, ['groupBy']],
+      [Map, ['groupBy']],
+      [Array, ['fromAsync']],
+      [Set.prototype, ['union', 'intersection', 'difference', 'isSubsetOf', 'isDisjointFrom']],
+      [Document.prototype, ['startViewTransition']],
+      [window, ['navigation', 'requestIdleCallback', 'onscrollend']],
+    ]
+    for (const [owner, names] of later) {
+      for (const name of names) if (!Reflect.deleteProperty(owner, name)) throw new Error(name)
+    }
+  })
+  const [match] = (await liveMatches(server.sample)) as [Event]
+  await openLiveMatches(page)
+  await rowOf(page, match).click()
+  await page.getByRole('button', { name: match.homeTeam?.shortName ?? '', exact: true }).click()
+  await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
+})
+
 test.describe('in Arabic', () => {
   test.use({ locale: 'ar-EG' })
 

@@ -1,10 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
 import { config } from '../config'
 import { newsBrowser } from './newsBrowser'
-import { errorMessage, path } from './request'
+import { errorMessage, limited, path } from './request'
+import { parseUrl } from './url'
 
 const missing = '-'
-const answerLimit = 30_000
 
 /** An article of some paper. Its texts and addresses are as the paper wrote them: trust none. */
 export interface NewsItem {
@@ -24,11 +24,10 @@ export const newsAbout = (search: string) =>
     queryKey: ['news', search],
     queryFn: async ({ signal }) => {
       const address = `${config.newsSearchAddress}${path`/news/search?q=${search}`}&qft=sortbydate`
-      const limit = AbortSignal.timeout(answerLimit)
       const answer = await fetch(address, {
         // For the Android app. A browser sends its own, and the server then this one.
         headers: { 'user-agent': newsBrowser },
-        signal: AbortSignal.any([signal, limit]),
+        signal: limited(signal),
       })
       if (answer.status !== 200) throw new Error(errorMessage)
       return itemsOf(await answer.text(), new URL(address, location.href).href)
@@ -52,7 +51,7 @@ function itemsOf(page: string, address: string): NewsItem[] {
     return {
       title: textOf('.title'),
       snippet: textOf('.snippet'),
-      url: url !== null && URL.canParse(url, address) ? new URL(url, address).href : null,
+      url: (url && parseUrl(url, address)?.href) || null,
       picture: picture?.split('/th?').at(1) ?? null,
       source: textOf('.source a'),
       age: textOf(age),

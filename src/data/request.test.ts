@@ -77,7 +77,8 @@ test('no answer for 30 seconds counts as a failure', async () => {
   const timeout = vi.spyOn(AbortSignal, 'timeout').mockReturnValue(limit)
   // The beginning of an answer is none.
   answer = (response) => void response.writeHead(200).write('{')
-  expect(await request('/slow', () => 1, 0)).toMatchObject({ data: 0, isError: true })
+  const { signal } = new AbortController()
+  expect(await request('/slow', () => 1, 0, { signal })).toMatchObject({ data: 0, isError: true })
   expect(timeout).toHaveBeenCalledWith(30_000)
   expect(log).toEqual([expect.stringContaining('/slow: TimeoutError')])
   timeout.mockRestore()

@@ -52,6 +52,19 @@ export function path(parts: TemplateStringsArray, ...values: (string | number)[]
 const encode = (value: string | number) =>
   encodeURIComponent(String(value).replace(/\p{Surrogate}/gu, '\ufffd'))
 
+/** Aborts what takes too long, and what nobody wants any more. */
+export function limited(signal?: AbortSignal): AbortSignal {
+  const limit = AbortSignal.timeout(answerLimit)
+  if (!signal) return limit
+  const both = new AbortController()
+  for (const each of [signal, limit]) {
+    const end = () => both.abort(each.reason)
+    if (each.aborted) end()
+    else each.addEventListener('abort', end, { signal: both.signal })
+  }
+  return both.signal
+}
+
 /** When the service last answered anything. */
 export let lastAnswer = 0
 
@@ -60,11 +73,10 @@ export let lastAnswer = 0
  * only a lost connection, a missing answer and an unreadable body throw.
  */
 export async function getJson(path: string, signal?: AbortSignal): Promise<JsonAnswer> {
-  const timeout = AbortSignal.timeout(answerLimit)
   const response = await fetch(`${config.serviceAddress}/api/v1${path}`, {
     headers,
     redirect: 'error',
-    signal: signal ? AbortSignal.any([signal, timeout]) : timeout,
+    signal: limited(signal),
   }).catch((error) => {
     if (!signal?.aborted) checkConnection()
     throw error

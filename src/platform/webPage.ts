@@ -1,10 +1,10 @@
+import { parseUrl } from '../data/url'
 import { phone } from './phone'
 
 /** The address when it is one of a web page, else null: other schemes could run code or open apps. */
 export function safeUrl(text: string): string | null {
-  if (!URL.canParse(text)) return null
-  const { protocol, href } = new URL(text)
-  return protocol === 'https:' || protocol === 'http:' ? href : null
+  const url = parseUrl(text)
+  return url && /^https?:$/.test(url.protocol) ? url.href : null
 }
 
 /** Whether a web page opens over the app, and closes to it. In a browser it opens beside it. */
