@@ -1,6 +1,7 @@
 import { IconStar, IconStarFilled } from '@tabler/icons-react'
 import { useEffect, useState } from 'react'
 import { text } from '../l10n/text'
+import { type Overlay, useOverlay } from '../navigation/overlay'
 import { openStorePage } from '../platform/storePage'
 import { Sheet } from '../ui/Sheet'
 import styles from './RatingPrompt.module.css'
@@ -8,9 +9,14 @@ import { isTimeToAsk, noteRated, putOff } from './ratingCounters'
 
 /** Asks for a rating now and then, when the user has looked at the screen in peace. */
 export function RatingPrompt() {
-  const [isOpen, setOpen] = useState(false)
-  useEffect(() => (isTimeToAsk() ? whenQuiet(() => setOpen(true)) : undefined), [])
-  return isOpen && <RatingSheet onClose={() => setOpen(false)} />
+  const sheet = useOverlay()
+  const ask = () => {
+    // However the question is left, it comes again later; until he has rated.
+    putOff()
+    sheet.open()
+  }
+  useEffect(() => (isTimeToAsk() ? whenQuiet(ask) : undefined), [])
+  return sheet.isOpen && <RatingSheet overlay={sheet} />
 }
 
 const quietTime = 1500
@@ -39,19 +45,15 @@ function whenQuiet(act: () => void): () => void {
 
 const choices = [1, 2, 3, 4, 5]
 
-function RatingSheet({ onClose }: { onClose: () => void }) {
+function RatingSheet({ overlay }: { overlay: Overlay }) {
   const [stars, setStars] = useState(0)
   const rate = () => {
     noteRated()
-    onClose()
+    overlay.close()
     if (stars > 2) openStorePage()
   }
-  const later = () => {
-    putOff()
-    onClose()
-  }
   return (
-    <Sheet title={text('action_review')} onClose={later}>
+    <Sheet overlay={overlay} title={text('action_review')}>
       <div className={styles.content}>
         <p className={styles.message}>{text('review_subtitle02')}</p>
         <div className={styles.stars}>
@@ -71,7 +73,7 @@ function RatingSheet({ onClose }: { onClose: () => void }) {
           })}
         </div>
         <div className={styles.actions}>
-          <button type="button" onClick={later}>
+          <button type="button" onClick={overlay.close}>
             {text('maybe_later')}
           </button>
           <button type="button" className={styles.rate} disabled={!stars} onClick={rate}>

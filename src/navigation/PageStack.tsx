@@ -7,7 +7,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import { hasLeft, type OpenPage, useNavigation } from './navigation'
+import { hasLeft, type OpenPage, pagesIn, useNavigation } from './navigation'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
 
@@ -23,7 +23,7 @@ interface PageStackProps {
  * state and scroll position. While a page slides in or out, the one below it can be seen too.
  */
 export function PageStack({ tab, isInFront, root, renderPage }: PageStackProps) {
-  const stack = useNavigation((state) => state.stacks[tab])
+  const stack = pagesIn(useNavigation((state) => state.stacks[tab]))
   const leaving = useNavigation((state) => (state.tab === tab ? state.leaving : null))
   const top = stack.at(-1)
   const [newestSettled, setNewestSettled] = useState(top?.key ?? 0)

@@ -96,10 +96,10 @@ test('pages opened after a reload are told apart from those ahead in the history
   before.openPage(team(1))
   before.openPage(team(2))
   history.go(-2)
-  const { openPage, useNavigation } = await load()
+  const { openPage, pagesIn, useNavigation } = await load()
   history.go(2)
   openPage(team(3))
-  const keys = useNavigation.getState().stacks.home.map(({ key }) => key)
+  const keys = pagesIn(useNavigation.getState().stacks.home).map(({ key }) => key)
   expect(new Set(keys).size).toBe(3)
 })
 

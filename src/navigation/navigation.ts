@@ -5,9 +5,14 @@ import { addressOf, isPage, type Page, placeAt, samePage, type Tab, tabs } from 
 /** A page on a stack; the key tells two openings of the same page apart. */
 export type OpenPage = Page & { key: number }
 
+/** One step on the way back: a page, or what lies over it, such as a sheet. */
+export type Step = OpenPage | { overlay: string }
+
+type Stacks = Record<Tab, Step[]>
+
 interface Navigation {
   tab: Tab
-  stacks: Record<Tab, OpenPage[]>
+  stacks: Stacks
   /** The page that is sliding out; it leaves the screen when its animation has ended. */
   leaving: OpenPage | null
 }
@@ -16,42 +21,62 @@ interface Navigation {
 interface Entry {
   depth: number
   tab: Tab
-  stacks: Record<Tab, OpenPage[]>
+  stacks: Stacks
 }
 
 /** An older version of the app may have kept it: one with a tab or a page that is none here is no use. */
 function readEntry(state: unknown): Entry | null {
   const { tab, stacks } = Object(state)
-  const isStack = (stack: unknown) =>
-    Array.isArray(stack) && stack.every((page) => isPage(page) && 'key' in page)
+  const isStep = (step: unknown) => 'overlay' in Object(step) || (isPage(step) && 'key' in step)
+  const isStack = (stack: unknown) => Array.isArray(stack) && stack.every(isStep)
   const isWhole = tabs.includes(tab) && tabs.every((name) => isStack(stacks?.[name]))
   return isWhole ? (state as Entry) : null
 }
 
 const depthIn = (state: unknown): number => Number(Object(state).depth) || 0
 
-const emptyStacks = () =>
-  Object.fromEntries(tabs.map((tab) => [tab, []])) as unknown as Entry['stacks']
+const stacksOf = (stackOf: (tab: Tab) => Step[]) =>
+  Object.fromEntries(tabs.map((tab) => [tab, stackOf(tab)])) as Stacks
 
 export const useNavigation = create<Navigation>(() => ({
   tab: tabs[0],
-  stacks: emptyStacks(),
+  stacks: stacksOf(() => []),
   leaving: null,
 }))
 
 const { getState, setState } = useNavigation
 let lastKey = 0
 
-/** Longer stacks lose their oldest page: a browser keeps only 50 entries, and two stacks must fit. */
+/** A browser keeps only 50 entries, and two stacks must fit. */
 const longestStack = 20
 
-export const topPage = ({ tab, stacks }: Pick<Navigation, 'tab' | 'stacks'>) => stacks[tab].at(-1)
+/** A stack that is too long loses its oldest page, with what lies over that. */
+const shorten = (stack: Step[]) =>
+  stack.length > longestStack
+    ? stack.slice(stack.findIndex((step, index) => index && 'page' in step))
+    : stack
+
+type Place = Pick<Navigation, 'tab' | 'stacks'>
+
+export const pagesIn = (stack: Step[]) => stack.filter((step) => 'page' in step)
+
+export const topPage = ({ tab, stacks }: Place) => pagesIn(stacks[tab]).at(-1)
+
+export function topOverlay({ tab, stacks }: Place): string | null {
+  const top = stacks[tab].at(-1)
+  return top && 'overlay' in top ? top.overlay : null
+}
+
+export const isOverlayOpen = ({ stacks }: Place, id: string) =>
+  Object.values(stacks)
+    .flat()
+    .some((step) => 'overlay' in step && step.overlay === id)
 
 /** How many steps back the app can take: through this tab's pages, then through the first tab's. */
-const depthOf = ({ tab, stacks }: Pick<Navigation, 'tab' | 'stacks'>) =>
+const depthOf = ({ tab, stacks }: Place) =>
   stacks[tab].length + (tab === tabs[0] ? 0 : 1 + stacks[tabs[0]].length)
 
-const changeStack = (change: (stack: OpenPage[]) => OpenPage[]) => {
+const changeStack = (change: (stack: Step[]) => Step[]) => {
   const { tab, stacks } = getState()
   return { stacks: { ...stacks, [tab]: change(stacks[tab]) } }
 }
@@ -61,16 +86,26 @@ export function openPage(page: Page): void {
   if (samePage(topPage(getState()), page)) return
   lastKey += 1
   const opened = { ...page, key: lastKey }
-  const change = (stack: OpenPage[]) => [...stack, opened].slice(-longestStack)
-  setState({ ...changeStack(change), leaving: null })
+  setState({ ...changeStack((stack) => shorten([...stack, opened])), leaving: null })
   matchHistory()
+}
+
+/** Opens what lies over the present page; `useOverlay` shows it. */
+export function openOverlay(id: string): void {
+  if (isOverlayOpen(getState(), id)) return
+  setState(changeStack((stack) => [...stack, { overlay: id }]))
+  matchHistory()
+}
+
+export function closeOverlay(id: string): void {
+  if (topOverlay(getState()) === id) goBack()
 }
 
 /** Notes a choice in the page on top, which then survives a reload. */
 export function keepInPage(choice: Partial<Page>): void {
-  const keep = (stack: OpenPage[]) =>
-    stack.map((page) => (page === stack.at(-1) ? ({ ...page, ...choice } as OpenPage) : page))
-  setState(changeStack(keep))
+  const top = topPage(getState())
+  const keep = (step: Step) => (step === top ? ({ ...top, ...choice } as OpenPage) : step)
+  setState(changeStack((stack) => stack.map(keep)))
   matchHistory()
 }
 
@@ -91,14 +126,12 @@ export function openTab(tab: Tab): void {
   matchHistory()
 }
 
-/** One step back, as the browser's button and the phone's key do it, but without a wait for them. */
-export function goBack(): void {
-  if (depthOf(getState())) {
-    stepBack()
-    matchHistory()
-  } else {
-    history.back()
-  }
+/** One step back, as the browser's button does it, but without a wait for it. Tells whether there was one. */
+export function goBack(): boolean {
+  if (!depthOf(getState())) return false
+  stepBack()
+  matchHistory()
+  return true
 }
 
 /** Called by a page that has slid out. */
@@ -106,10 +139,14 @@ export const hasLeft = (key: number) =>
   setState(({ leaving }) => (leaving?.key === key ? { leaving: null } : {}))
 
 function stepBack(): void {
-  const { tab, stacks } = getState()
+  const { tab, stacks, leaving } = getState()
   const top = stacks[tab].at(-1)
-  if (top) setState({ ...changeStack((stack) => stack.slice(0, -1)), leaving: top })
-  else setState({ tab: tabs[0], leaving: null })
+  if (top) {
+    const change = changeStack((stack) => stack.slice(0, -1))
+    setState({ ...change, leaving: 'page' in top ? top : leaving })
+  } else {
+    setState({ tab: tabs[0], leaving: null })
+  }
 }
 
 /**
@@ -118,15 +155,16 @@ function stepBack(): void {
  * place this adds or drops entries until that is true, and names the place.
  */
 let dropping = false
+/** The depth of the present entry. Not every browser's `history.state` is true while its event is heard. */
+let depth = 0
 
 function matchHistory(): void {
   if (dropping) return
   const place = getState()
   const wanted = depthOf(place)
-  let depth = depthIn(history.state)
   if (depth > wanted) {
     dropping = true
-    history.go(wanted - depth)
+    dropEntries(depth - wanted)
     return
   }
   const address = addressOf({ tab: place.tab, page: topPage(place) ?? null })
@@ -135,14 +173,36 @@ function matchHistory(): void {
   while (depth < wanted) {
     depth += 1
     history.pushState(entry(depth), '', address)
+    ownLength = history.length
   }
 }
 
+/** How long the history was when the app last added to it. */
+let ownLength = 0
+let nextTry: ReturnType<typeof setTimeout>
+
+/**
+ * A page of another site that lay over the app may have added entries of its own. Where the browser
+ * can't tell them apart, a step back may end in one of them, of which nobody hears: then the next follows.
+ */
+function dropEntries(count: number): void {
+  const { navigation } = globalThis
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) - count]
+  if (entry) {
+    navigation.traverseTo(entry.key).committed?.catch(() => {})
+    return
+  }
+  history.go(-count)
+  if (history.length > ownLength) nextTry = setTimeout(dropEntries, 300, count)
+}
+
 function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
+  depth = depthIn(state)
   if (dropping) {
     dropping = false
+    clearTimeout(nextTry)
   } else {
-    const steps = depthOf(getState()) - depthIn(state)
+    const steps = depthOf(getState()) - depth
     const entry = readEntry(state)
     if (steps < 0 && entry) takeUp(entry)
     for (let step = 0; step < steps; step += 1) stepBack()
@@ -152,11 +212,15 @@ function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
   matchHistory()
 }
 
-/** Goes to the place that an entry holds. What is opened from there on gets a key of its own. */
+/**
+ * Goes to the place that an entry holds, without what lay over its pages and has been closed since.
+ * What is opened from there on gets a key of its own.
+ */
 function takeUp({ tab, stacks }: Entry): void {
-  const pages = Object.values(stacks).flat()
-  lastKey = Math.max(lastKey, ...pages.map(({ key }) => key))
-  setState({ tab, stacks, leaving: null })
+  const keys = pagesIn(Object.values(stacks).flat()).map(({ key }) => key)
+  lastKey = Math.max(lastKey, ...keys)
+  const isThere = (step: Step) => 'page' in step || isOverlayOpen(getState(), step.overlay)
+  setState({ tab, stacks: stacksOf((name) => stacks[name].filter(isThere)), leaving: null })
 }
 
 /** Starts at the place that a reloaded entry or the address names. */
@@ -167,10 +231,11 @@ export function startNavigation(): void {
     takeUp(entry)
   } else {
     const { tab, page } = placeAt(location.pathname)
-    const stacks = emptyStacks()
-    if (page) stacks[tab] = [{ ...page, key: ++lastKey }]
-    setState({ tab, stacks })
+    const stack = page ? [{ ...page, key: ++lastKey }] : []
+    setState({ tab, stacks: stacksOf((name) => (name === tab ? stack : [])) })
   }
+  depth = depthIn(history.state)
+  ownLength = history.length
   addEventListener('popstate', followHistory)
   matchHistory()
 }

@@ -1,6 +1,7 @@
 import { IconChevronDown } from '@tabler/icons-react'
-import { type KeyboardEvent, type ReactNode, useState } from 'react'
+import type { KeyboardEvent, ReactNode } from 'react'
 import { text } from '../l10n/text'
+import { useOverlay } from '../navigation/overlay'
 import styles from './Picker.module.css'
 import { Sheet } from './Sheet'
 
@@ -20,8 +21,7 @@ interface PickerProps<T> {
 /** One out of many: a button that shows the choice and opens a sheet with all options. */
 export function Picker<T>(props: PickerProps<T>) {
   const { label, options, chosen, onChoose, draw, className = '', children } = props
-  const [isOpen, setOpen] = useState(false)
-  const close = () => setOpen(false)
+  const sheet = useOverlay()
   return (
     <>
       <button
@@ -30,15 +30,15 @@ export function Picker<T>(props: PickerProps<T>) {
         aria-haspopup="dialog"
         title={label}
         disabled={!options.length}
-        onClick={() => setOpen(true)}
+        onClick={sheet.open}
       >
         <span className={styles.chosen}>
           {children ?? (chosen === undefined ? '- -' : draw(chosen))}
         </span>
         <IconChevronDown className={styles.arrow} aria-hidden />
       </button>
-      {isOpen && (
-        <Sheet title={label} height={65} onClose={close}>
+      {sheet.isOpen && (
+        <Sheet overlay={sheet} title={label} height={65}>
           {/* biome-ignore lint/a11y/noStaticElementInteractions: the arrows only move the focus */}
           <div onKeyDown={moveFocus}>
             {options.map((option, index) => (
@@ -49,7 +49,7 @@ export function Picker<T>(props: PickerProps<T>) {
                 aria-current={option === chosen || undefined}
                 ref={option === chosen ? openHere : undefined}
                 onClick={() => {
-                  close()
+                  sheet.close()
                   if (option !== chosen) onChoose(option)
                 }}
               >
@@ -57,7 +57,7 @@ export function Picker<T>(props: PickerProps<T>) {
               </button>
             ))}
           </div>
-          <button type="button" className={styles.cancel} onClick={close}>
+          <button type="button" className={styles.cancel} onClick={sheet.close}>
             {text('cancel')}
           </button>
         </Sheet>

@@ -1,6 +1,7 @@
 import { IconChevronRight } from '@tabler/icons-react'
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { translated } from '../l10n/translated'
+import { useOverlay } from '../navigation/overlay'
 import { Card } from './Card'
 import { Guard } from './Guard'
 import { NoDataView } from './NoDataView'
@@ -34,16 +35,16 @@ const shown = 3
 
 /** The first three in something; a tap on the label shows them all. */
 export function TopList({ label, leaders }: TopListProps) {
-  const [isOpen, setOpen] = useState(false)
+  const sheet = useOverlay()
   return (
     <Card flush className={styles.card}>
-      <button type="button" className={styles.head} onClick={() => setOpen(true)}>
+      <button type="button" className={styles.head} onClick={sheet.open}>
         {label}
         <IconChevronRight className={styles.arrow} size={18} aria-hidden />
       </button>
       <Rows leaders={leaders.slice(0, shown)} />
-      {isOpen && (
-        <Sheet title={label} onClose={() => setOpen(false)}>
+      {sheet.isOpen && (
+        <Sheet overlay={sheet} title={label}>
           <Rows leaders={leaders} />
         </Sheet>
       )}

@@ -1,11 +1,21 @@
 import { create } from 'zustand'
+import { openOverlay } from '../navigation/navigation'
 import { opensOverApp, openWebPage, safeUrl } from '../platform/webPage'
 
-/** The address of the page that lies over the app; `ArticleSheet` shows it. */
+/** What `ArticleSheet` shows. */
 export const useArticle = create<{ url: string | null }>(() => ({ url: null }))
 
-/** Shows an article or a video of another site. */
-export const openArticle = (address: string | null) =>
-  opensOverApp ? openWebPage(address ?? '') : useArticle.setState({ url: safeUrl(address ?? '') })
+/** The name of what lies over the app then. */
+export const article = 'article'
 
-export const closeArticle = () => useArticle.setState({ url: null })
+/** Shows an article or a video of another site. */
+export function openArticle(address: string | null): void {
+  const url = safeUrl(address ?? '')
+  if (!url) return
+  if (opensOverApp) {
+    openWebPage(url)
+  } else {
+    useArticle.setState({ url })
+    openOverlay(article)
+  }
+}
