@@ -62,7 +62,7 @@ test('from a line-up to a player, his club, his manager, and back through all of
   await page.goBack()
   await expect(heading(starter?.name ?? '')).toBeVisible()
   await page.goBack()
-  await expect(inLineup).toBeVisible()
+  await expect(inLineup).toBeFocused()
 })
 
 test('a short name gives way to the full one, for which news are asked once', async ({

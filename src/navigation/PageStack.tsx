@@ -4,9 +4,11 @@ import {
   type ReactNode,
   useDeferredValue,
   useEffect,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react'
+import { keepDrawn } from './keepDrawn'
 import { hasLeft, type OpenPage, pagesIn, useNavigation } from './navigation'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
@@ -83,6 +85,8 @@ function Layer({ isShown, isTop, motion, onSettled, children }: LayerProps) {
   const lastFocused = useRef<HTMLElement>(null)
   const isSettled = isTop && !motion
   const wasSettled = useRef(isSettled)
+
+  useLayoutEffect(() => (layer.current ? keepDrawn(layer.current) : undefined), [])
 
   // The keyboard and the screen reader go along: into an opened page, and back to where they were.
   useEffect(() => {
