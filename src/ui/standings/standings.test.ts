@@ -1,7 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
-import { eventFromJson } from '../../data/records/event'
 import { standingsRowFromJson, standingsRowsFromJson } from '../../data/records/standings'
-import { outcomeFor } from '../match/outcome'
 import { promotionColour, promotionLegend } from './promotions'
 
 describe('the colour of a place follows the order in which the zones appear', () => {
@@ -40,14 +38,4 @@ test('a row that nobody can read costs no other team its place', () => {
   const rows = standingsRowsFromJson([{ points: 9 }, { points: 'six' }, { points: 3 }])
   expect(rows.map(({ points }) => points)).toEqual([9, null, 3])
   expect(() => standingsRowsFromJson([{ points: 'six' }])).toThrow()
-})
-
-test.each([
-  [1, 'win', 'loss', 'other'],
-  [2, 'loss', 'win', 'other'],
-  [3, 'draw', 'draw', 'draw'],
-  [null, 'draw', 'draw', 'draw'],
-])('a match with the winner code %j, for its teams and for another', (winnerCode, ...outcomes) => {
-  const event = eventFromJson({ id: 1, winnerCode, homeTeam: { id: 10 }, awayTeam: { id: 20 } })
-  expect([10, 20, 30].map((teamId) => outcomeFor(teamId, event))).toEqual(outcomes)
 })

@@ -3,6 +3,7 @@ import { teamPerformance } from '../../../data/team'
 import { text } from '../../../l10n/text'
 import { eventScoreText, matchName } from '../../../ui/match/matchTexts'
 import { openMatchPage } from '../../../ui/match/openMatchPage'
+import { outcomeByGoals } from '../../../ui/match/outcome'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { TeamCrest } from '../../../ui/Picture'
 import styles from './LastGames.module.css'
@@ -27,13 +28,6 @@ export const LastGames = ({ teamId }: { teamId: number }) => (
   </OptionalCard>
 )
 
-/** By the goals: a match that penalties decided was drawn. */
-function resultFor(teamId: number, { homeTeam, homeScore, awayScore }: Event) {
-  const lead = (homeScore?.display ?? 0) - (awayScore?.display ?? 0)
-  if (lead === 0) return 'draw'
-  return lead > 0 === (homeTeam?.id === teamId) ? 'win' : 'loss'
-}
-
 interface GameProps {
   event: Event
   teamId: number
@@ -48,7 +42,7 @@ function Game({ event, teamId, share }: GameProps) {
   return (
     <button
       type="button"
-      className={`${styles.game} ${styles[resultFor(teamId, event)]}`}
+      className={`${styles.game} ${styles[outcomeByGoals(teamId, event)]}`}
       aria-label={matchName(event, score)}
       onClick={() => openMatchPage(event)}
     >
