@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
 import { build } from 'vite'
 import { type RunningServer, startServer } from '../server/server'
-import { findOrInstallChromium } from '../tests/chromium'
+import { findOrInstallChromium } from '../tests/browsers'
 
 /** How much slower a phone of the middle class is than the machine of a developer. */
 const cpuSlowdown = 4

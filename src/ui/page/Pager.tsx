@@ -11,6 +11,9 @@ interface PagerProps {
   onSelect: (index: number) => void
 }
 
+/** Safari does so since its version 26.2. */
+const tellsOfRest = 'onscrollend' in window
+
 /**
  * Panels side by side, which the browser scrolls and snaps. A hand that moves them selects the one
  * that fills most of the view; any other selection makes them slide.
@@ -19,6 +22,7 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
   const pager = useRef<HTMLDivElement>(null)
   /** The panel in sight, or the one that a slide leads to. */
   const shown = useRef(selected)
+  /** It moves there by itself, and no hand has stopped it. */
   const isSliding = useRef(false)
   const keepHeader = useSteadyHeader(selected)
 
@@ -37,29 +41,34 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
   }, [])
 
   const follow = (row: HTMLElement) => {
-    if (!row.clientWidth) return
     if (isSliding.current) {
-      isSliding.current = !isAt(row, shown.current)
+      if (!tellsOfRest) isSliding.current = !isAt(row, shown.current)
       return
     }
     const index = Math.round(Math.abs(row.scrollLeft) / row.clientWidth)
-    if (index === shown.current) return
+    if (index === shown.current || !row.clientWidth) return
     shown.current = index
     onSelect(index)
   }
-  const letHandLead = () => {
+  // A change of layout can throw a slide back, and a jump out of another slide ends a little beside.
+  const settle = (row: HTMLElement) => {
+    isSliding.current = !isAt(row, shown.current)
+    if (isSliding.current) show(row, shown.current, 'smooth')
+  }
+  const takeOver = (row: HTMLElement) => {
+    if (!isSliding.current) return
     isSliding.current = false
+    follow(row)
   }
 
   return (
     <div
       ref={pager}
       className={styles.pager}
-      onTouchStart={letHandLead}
-      onWheel={({ deltaX }) => deltaX && letHandLead()}
+      onTouchStart={({ currentTarget }) => takeOver(currentTarget)}
+      onWheel={({ currentTarget, deltaX }) => deltaX && takeOver(currentTarget)}
       onScroll={({ currentTarget }) => follow(currentTarget)}
-      // A jump out of a running slide can end a little beside its panel.
-      onScrollEnd={({ currentTarget }) => show(currentTarget, shown.current, 'smooth')}
+      onScrollEnd={({ currentTarget }) => settle(currentTarget)}
     >
       {panels.map(({ key, content }, index) => (
         <Panel
@@ -67,7 +76,7 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
           id={`${id}-panel-${index}`}
           tab={`${id}-tab-${index}`}
           isSelected={index === selected}
-          onWake={keepHeader}
+          onShow={keepHeader}
         >
           {content}
         </Panel>

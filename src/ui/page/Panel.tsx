@@ -6,13 +6,13 @@ interface PanelProps {
   /** The id of its tab. */
   tab: string
   isSelected: boolean
-  /** Called before it shows. */
-  onWake: (panel: HTMLElement) => void
+  /** Called before it shows, and before it is the one in front. */
+  onShow: (panel: HTMLElement) => void
   children: ReactNode
 }
 
 /** One of the panels of a `Pager`. Out of sight it keeps its state and does nothing. */
-export function Panel({ id, tab, isSelected, onWake, children }: PanelProps) {
+export function Panel({ id, tab, isSelected, onShow, children }: PanelProps) {
   const panel = useRef<HTMLDivElement>(null)
   const [isInSight, setInSight] = useState(isSelected)
   const isAwake = isSelected || isInSight
@@ -30,8 +30,8 @@ export function Panel({ id, tab, isSelected, onWake, children }: PanelProps) {
   }, [])
 
   useLayoutEffect(() => {
-    if (isAwake && panel.current) onWake(panel.current)
-  }, [isAwake])
+    if (isAwake && panel.current) onShow(panel.current)
+  }, [isAwake, isSelected])
 
   return (
     <div

@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 
 /**
  * The header over a row of panels is as far shrunk as the selected one is scrolled. A panel that
- * wakes takes that over, so that the header keeps still on the way there.
+ * comes into sight takes that over, so that the header keeps still on the way there.
  */
 export function useSteadyHeader(selected: number): (panel: HTMLElement) => void {
   const leader = useRef(selected)

@@ -16,25 +16,32 @@ export function findOrInstallChromium(): string {
 function findChromium(): string | undefined {
   const folders = process.env.PATH?.split(delimiter) ?? []
   const candidates = folders.flatMap((folder) => names.map((name) => join(folder, name)))
-  return [...candidates, chromium.executablePath()].find(starts)
+  return [...candidates, chromium.executablePath()].find((path) => starts(path))
 }
 
 /** As root Debian's package comes first, because it brings the libraries that it needs. */
 function installChromium(): string | undefined {
   console.log('Installing a browser for the tests ...')
-  const isDebianRoot = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
-  return (isDebianRoot && installFromDebian()) || installFromPlaywright()
-}
-
-function installFromDebian(): string | undefined {
-  run('apt-get update')
-  run('apt-get install --yes --no-install-recommends chromium')
-  return findChromium()
+  installFromDebian('chromium')
+  return findChromium() ?? installFromPlaywright()
 }
 
 function installFromPlaywright(): string | undefined {
   run('npx playwright install chromium')
   return findChromium()
+}
+
+/** The engine of Safari, for the one journey that looks into it. It can do without. */
+export function installWebKit(): void {
+  if (!hasWebKit()) installFromDebian('webkit2gtk-driver xvfb')
+}
+
+export const hasWebKit = () => starts('WebKitWebDriver', '--help') && starts('Xvfb', '-help')
+
+function installFromDebian(packages: string): void {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return
+  run('apt-get update')
+  run(`apt-get install --yes --no-install-recommends ${packages}`)
 }
 
 function run(command: string): void {
@@ -43,5 +50,5 @@ function run(command: string): void {
 }
 
 /** Some systems have a program of that name that only says where to get the browser. */
-const starts = (path: string) =>
-  existsSync(path) && spawnSync(path, ['--version'], { timeout: 10_000 }).status === 0
+const starts = (program: string, question = '--version') =>
+  spawnSync(program, [question], { timeout: 10_000 }).status === 0
