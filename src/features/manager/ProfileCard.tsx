@@ -3,8 +3,7 @@ import { formatDay } from '../../l10n/format'
 import { text } from '../../l10n/text'
 import { translated } from '../../l10n/translated'
 import { Card } from '../../ui/Card'
-import { Fact, Facts } from '../../ui/Facts'
-import { CountryFlag } from '../../ui/Picture'
+import { Fact, Facts, Nationality } from '../../ui/Facts'
 import { ageText } from '../../ui/personTexts'
 import { ResultBar } from '../../ui/ResultBar'
 import styles from './ProfileCard.module.css'
@@ -15,10 +14,7 @@ export function ProfileCard({ manager }: { manager: ManagerDetails }) {
   return (
     <Card title={text('info')}>
       <Facts>
-        <Fact label={text('nationality')}>
-          <CountryFlag alpha2={country?.alpha2} size={20} />
-          <span className={styles.nationality}>{translated(nationality)}</span>
-        </Fact>
+        <Nationality alpha2={country?.alpha2}>{translated(nationality)}</Nationality>
         <Fact label={formatDay(birth, 'dd MMM yyyy', '- - -')}>
           {birth !== null && ageText(birth)}
         </Fact>

@@ -5,9 +5,9 @@ import { formatDay, formatNumber } from '../../l10n/format'
 import { text } from '../../l10n/text'
 import { translated } from '../../l10n/translated'
 import { Card } from '../../ui/Card'
-import { Fact, Facts } from '../../ui/Facts'
+import { Fact, Facts, Nationality } from '../../ui/Facts'
 import { PageButton } from '../../ui/PageButton'
-import { CountryFlag, TeamCrest } from '../../ui/Picture'
+import { TeamCrest } from '../../ui/Picture'
 import { ageText, marketValueText } from '../../ui/personTexts'
 import styles from './ProfileCard.module.css'
 
@@ -33,14 +33,7 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
         {player && nationalTeam.data && <NationalTeam statistics={nationalTeam.data} />}
       </div>
       <Facts>
-        <Fact label={text('nationality')}>
-          {player && (
-            <>
-              <CountryFlag alpha2={country?.alpha2} size={18} />
-              <span className={styles.country}>{translated(country?.name)}</span>
-            </>
-          )}
-        </Fact>
+        <Nationality alpha2={country?.alpha2}>{player && translated(country?.name)}</Nationality>
         <Fact label={player && formatDay(birth, datePattern, '- - -')}>
           {player && ageText(birth)}
         </Fact>
