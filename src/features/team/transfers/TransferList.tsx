@@ -32,13 +32,15 @@ function Row({ transfer }: { transfer: Transfer }) {
           <span className={styles.position}>{positionName(player?.position)}</span>
         </span>
         <span className={styles.move}>
-          <TeamCrest
-            id={transferFrom?.id}
-            size={28}
-            alt={transferFrom?.name ?? fromTeamName ?? '-'}
-          />
-          <IconArrowRight className={styles.arrow} size={20} aria-hidden />
-          <TeamCrest id={transferTo?.id} size={28} alt={transferTo?.name ?? toTeamName ?? '-'} />
+          <span className={styles.clubs}>
+            <TeamCrest
+              id={transferFrom?.id}
+              size={28}
+              alt={transferFrom?.name ?? fromTeamName ?? '-'}
+            />
+            <IconArrowRight className={styles.arrow} size={20} aria-hidden />
+            <TeamCrest id={transferTo?.id} size={28} alt={transferTo?.name ?? toTeamName ?? '-'} />
+          </span>
           <bdi className={styles.fee}>{translated(transfer.transferFeeDescription)}</bdi>
         </span>
       </PageButton>
