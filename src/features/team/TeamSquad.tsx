@@ -63,7 +63,7 @@ function Row({ player }: { player: SquadPlayer }) {
   const colour = positionColours[position ?? ''] ?? '#9e9e9e'
   return (
     <tr style={{ '--position': colour } as CSSProperties}>
-      <td title={positionName(position)}>{player.jerseyNumber ?? '-'}</td>
+      <td>{player.jerseyNumber ?? '-'}</td>
       <th scope="row" className={styles.player}>
         <span className={styles.photo}>
           <PlayerPhoto id={id} size={42} />
@@ -75,7 +75,9 @@ function Row({ player }: { player: SquadPlayer }) {
           <span>
             {text('contract_until')}: {formatDay(contract, 'dd MMM. yyyy', '- - -')}
           </span>
-          <span>{ageText(player.dateOfBirthTimestamp)}</span>
+          <span>
+            {ageText(player.dateOfBirthTimestamp)} · {positionName(position)}
+          </span>
         </span>
       </th>
       <td>
