@@ -87,7 +87,7 @@ interface CountryFlagProps {
   className?: string | undefined
 }
 
-export function CountryFlag({ alpha2, size, className }: CountryFlagProps) {
+export function CountryFlag({ alpha2, size, className = '' }: CountryFlagProps) {
   const pixels = flagSizes.find((offered) => offered >= size * 1.4) ?? 50
   return (
     <Picture
@@ -95,7 +95,7 @@ export function CountryFlag({ alpha2, size, className }: CountryFlagProps) {
       size={size}
       placeholder="flag"
       round
-      className={className}
+      className={`${styles.flag} ${className}`}
     />
   )
 }
