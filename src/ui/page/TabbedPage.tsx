@@ -15,7 +15,7 @@ interface TabbedPageProps {
   tabs: SwipeTab[]
   /** Asks for everything on the page anew. */
   onRefresh: () => Promise<unknown>
-  /** The labels of the tabs are in capitals. */
+  /** The labels of the tabs and the headings are in capitals. */
   isLoud?: boolean
 }
 
