@@ -90,8 +90,8 @@ export function SeasonSelector<Each extends Season>(props: SeasonSelectorProps<E
 }
 
 const Competition = ({ of }: { of: UniqueTournament | null }) => (
-  <span className={styles.name}>
+  <span className={styles.option}>
     <CompetitionLogo id={of?.id} size={26} />
-    <span>{of?.name ?? '-'}</span>
+    <span className={styles.name}>{of?.name ?? '-'}</span>
   </span>
 )

@@ -96,7 +96,9 @@ function Tile({ event }: { event: Event }) {
     <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
       <span className={styles.caption}>
         <CompetitionLogo id={tournament?.uniqueTournament?.id} size={14} />
-        <span>{[tournament?.name ?? '-', roundText(event)].filter(Boolean).join(',  ')}</span>
+        <span className={styles.tournament}>
+          {[tournament?.name ?? '-', roundText(event)].filter(Boolean).join(',  ')}
+        </span>
       </span>
       <span className={styles.date}>
         {startText(event, 'EEEE, dd MMM, yyyy')}

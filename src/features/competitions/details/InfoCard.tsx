@@ -28,7 +28,7 @@ export const InfoCard = ({ id, isNewestSeason }: InfoCardProps) => (
           </RoundLogo>
           <div>
             <p className={styles.name}>{competition.name ?? '-'}</p>
-            <CategoryLine category={competition.category} />
+            <CategoryLine category={competition.category} className={styles.country} />
           </div>
         </div>
         {isNewestSeason && (

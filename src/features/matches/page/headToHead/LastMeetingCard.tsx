@@ -21,7 +21,7 @@ export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event:
         </span>
         <span className={styles.tournament}>
           <CompetitionLogo id={tournament?.uniqueTournament?.id} size={16} />
-          <span>{tournament?.name ?? '-'}</span>
+          <span className={styles.name}>{tournament?.name ?? '-'}</span>
         </span>
       </span>
       <TeamsLine event={event} />
