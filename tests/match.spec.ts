@@ -94,6 +94,8 @@ test('a tap shows at once what the row knew; other tabs wait for nobody', async 
   await expect(headerOf(page).getByRole('status')).toContainText(scorePattern(match))
   await page.getByRole('tab', { name: 'Statistics' }).click()
   await expect(page.getByRole('heading', { name: 'Top Stats' })).toBeVisible()
+  await page.getByRole('tab', { name: 'Details' }).click()
+  await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
 })
 
 test('the header shrinks as one reads on, and stays so from tab to tab', async ({

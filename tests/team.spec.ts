@@ -121,6 +121,37 @@ test('a season in two stages has a table for each', async ({ page, server: { sam
   await table
 })
 
+test('the half of the matches that has come shows, and stays where it is when the other comes', async ({
+  page,
+  server: { sample },
+}) => {
+  const path = '/team/17/events'
+  const { events: coming } = await ask<{ events: Event[] }>(sample, `${path}/next/0`)
+  const { events: past } = await ask<{ events: Event[] }>(sample, `${path}/last/0`)
+  for (const [late, there, missing] of [
+    ['last', coming[0], past.at(-1)],
+    ['next', past.at(-1), coming[0]],
+  ] as [string, Event, Event][]) {
+    let answer = () => {}
+    const wait = new Promise<void>((resolve) => {
+      answer = resolve
+    })
+    await page.route(`**${path}/${late}/0`, async (route) => {
+      await wait
+      await route.continue()
+    })
+    await page.goto('/team/17')
+    await openTab(page, 'Matches')
+    const rowOfMatch = ({ id }: Event) => panel(page, 'Matches').locator(`[data-match="${id}"]`)
+    const row = rowOfMatch(there)
+    await expect(row).toBeInViewport()
+    const place = (await row.boundingBox())?.y ?? 0
+    answer()
+    await expect(rowOfMatch(missing)).toBeInViewport()
+    expect((await row.boundingBox())?.y).toBeCloseTo(place, 0)
+  }
+})
+
 test.describe('before a match of the own team', () => {
   test.use({ clock: '2026-12-31T18:50:00Z' })
 

@@ -12,7 +12,10 @@ export const allowsFrame = (url: string) =>
   queryOptions({
     queryKey: ['frames', url],
     queryFn: async () => {
-      if (new URL(url).origin === location.origin) return true
+      const { origin, protocol } = new URL(url)
+      if (origin === location.origin) return true
+      // A browser lets no unsafe page into a safe one.
+      if (protocol === 'http:' && location.protocol === 'https:') return false
       const address = `${config.serviceAddress}/frames?address=${encodeURIComponent(url)}`
       const answer = await fetch(address, { signal: AbortSignal.timeout(longestWait) })
       return answer.ok && (await answer.json()) === true

@@ -111,6 +111,7 @@ export const ownTexts = {
   Team: 'team',
   'Team goals conceded': 'goals_conceded',
   'Team goals scored': 'goals_scored',
+  'The change could not be saved': 'default_error_message | profile_badge_error_message_title',
   'The link could not be shared': 'default_error_message | profile_badge_error_message_title',
   'Top winner:': 'most_titles:',
   'Total corners per game': 'corners_per_game',

@@ -16,8 +16,11 @@ export interface Change {
 }
 
 export interface Box {
-  /** Plans a change over what is stored, writes it whole or not at all, then shows what is stored. */
-  change(plan: (stored: Values) => Change): Promise<void>
+  /**
+   * Plans a change over what is stored, writes it whole or not at all, then shows what is stored.
+   * Tells whether the device keeps the change.
+   */
+  change(plan: (stored: Values) => Change): Promise<boolean>
 }
 
 let connection: Promise<IDBPDatabase> | undefined
@@ -25,9 +28,12 @@ const forgetConnection = () => {
   connection = undefined
 }
 
-/** Browsers may drop a connection while the app is in the background: the next use opens it anew. */
+/**
+ * Browsers may drop a connection while the app is in the background: the next use opens it anew.
+ * It takes the version that is there, which may be one that a newer app has left behind.
+ */
 function database(): Promise<IDBPDatabase> {
-  connection ??= openDB('verdigrove', 1, {
+  connection ??= openDB('verdigrove', undefined, {
     upgrade(created) {
       for (const name of boxNames) created.createObjectStore(name, { autoIncrement: true })
     },
@@ -65,6 +71,7 @@ export async function openBox(name: BoxName, show: (stored: Values) => void): Pr
 
   return {
     async change(plan) {
+      let isKept = false
       try {
         const { store, done } = (await database()).transaction(name, 'readwrite')
         const { put = [], remove = [] } = plan(await valuesIn(store))
@@ -74,11 +81,13 @@ export async function openBox(name: BoxName, show: (stored: Values) => void): Pr
           ...remove.map((key) => store.delete(key)),
           done,
         ])
+        isKept = true
         otherTabs.postMessage('changed')
       } catch (error) {
         report(error)
       }
       await load().catch(report)
+      return isKept
     },
   }
 }
@@ -94,6 +103,7 @@ function memoryBox(show: (stored: Values) => void): Box {
       for (const { key, value } of put) values.set(key ?? nextKey++, value)
       for (const key of remove) values.delete(key)
       show(values)
+      return false
     },
   }
 }

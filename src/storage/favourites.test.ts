@@ -92,24 +92,38 @@ test('open tabs see each other’s changes', async () => {
 test('an unreadable record is skipped and stays stored', async () => {
   await openTab()
   const database = await stored()
-  const later = { typeId: 4, 0: entry('team', 1, 'Team'), 1: 'a field of a later version' }
+  const odd = { type: 'team', entity: { id: 1, name: 'Team', country: { name: 'Spain' } } }
+  const later = { typeId: 4, 0: odd, 1: 'a field of a later version' }
   for (const record of [{ typeId: 4 }, 'text', null, { typeId: 3, 0: later[0] }, later]) {
     await database.add('favorite', record)
   }
   const tab = await openTab()
   expect(tab.names()).toEqual(['Team'])
+  expect(tab.useFavourites.getState()?.[0]?.entity.country).toBeNull()
   expect(console.error).toHaveBeenCalledTimes(4)
   await tab.removeFavourite(entry('team', 1, 'Team'))
   expect(await database.count('favorite')).toBe(4)
 })
 
-test('a failed write changes nothing', async () => {
+test('what a newer version of the app has left behind still shows', async () => {
+  await (await openTab()).addFavourite(entry('team', 1, 'Team'))
+  const later = await openDB('verdigrove', 9, {
+    upgrade: (database) => database.deleteObjectStore('pokemon'),
+  })
+  later.close()
+  const tab = await openTab()
+  expect(await tab.addFavourite(entry('team', 2, 'Other'))).toBe(true)
+  expect((await openTab()).names()).toEqual(['Team', 'Other'])
+  expect(console.error).not.toHaveBeenCalled()
+})
+
+test('a failed write changes nothing, and says so', async () => {
   const tab = await openTab()
   await tab.addFavourite(entry('team', 1, 'Team'))
   vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
     throw new Error('No room')
   })
-  await tab.addFavourite(entry('team', 1, 'New name'))
+  expect(await tab.addFavourite(entry('team', 1, 'New name'))).toBe(false)
   expect(tab.names()).toEqual(['Team'])
   expect(console.error).toHaveBeenCalledOnce()
 })

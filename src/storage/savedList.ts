@@ -45,13 +45,16 @@ export function savedList(boxName: BoxName, typeId: number) {
 
   function read(record: unknown): SavedEntry | null {
     const { typeId: storedTypeId, 0: entry } = Object(record)
-    const { id, name } = Object(entry?.entity)
+    const { id, name, country } = Object(entry?.entity)
     const isReadable =
       storedTypeId === typeId &&
       kinds.includes(entry?.type) &&
       Number.isInteger(id) &&
       typeof name === 'string'
-    return isReadable ? entry : null
+    if (!isReadable) return null
+    return typeof country === 'string'
+      ? entry
+      : { ...entry, entity: { ...entry.entity, country: null } }
   }
 
   /** Changes on their way to the box. Until the last one is there, what shows is newer than the box. */
@@ -60,12 +63,13 @@ export function savedList(boxName: BoxName, typeId: number) {
   async function change(
     shown: (entries: readonly SavedEntry[]) => readonly SavedEntry[],
     plan: (stored: Values) => Change,
-  ) {
-    if (!box) return
+  ): Promise<boolean> {
+    if (!box) return false
     useEntries.setState((entries) => shown(entries ?? []), true)
     underWay += 1
-    await box.change(plan)
+    const isKept = await box.change(plan)
     underWay -= 1
+    return isKept
   }
 
   function show(stored: Values) {
@@ -94,7 +98,7 @@ export function savedList(boxName: BoxName, typeId: number) {
     },
 
     /** Adds entries behind the others; one that is there already moves and takes its new fields. */
-    add: (...entries: SavedEntry[]): Promise<void> =>
+    add: (...entries: SavedEntry[]): Promise<boolean> =>
       change(
         (shown) => [...without(shown, entries), ...entries],
         (stored) => ({
@@ -103,7 +107,7 @@ export function savedList(boxName: BoxName, typeId: number) {
         }),
       ),
 
-    remove: (item: SavedItem): Promise<void> =>
+    remove: (item: SavedItem): Promise<boolean> =>
       change(
         (shown) => without(shown, [item]),
         (stored) => ({ remove: keysOf([item], stored) }),

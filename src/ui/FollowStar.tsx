@@ -1,8 +1,10 @@
 import { IconStar, IconStarFilled } from '@tabler/icons-react'
 import { text } from '../l10n/text'
+import { keepData } from '../platform/keepData'
 import { addFavourite, removeFavourite, useIsFollowed } from '../storage/favourites'
 import type { SavedEntry, SavedItem } from '../storage/savedList'
 import styles from './FollowStar.module.css'
+import { showNotice } from './notice'
 
 interface FollowStarProps {
   item: SavedItem
@@ -16,9 +18,15 @@ export function FollowStar({ item, entry, className = '' }: FollowStarProps) {
   const isFollowed = useIsFollowed(item.type, item.entity.id)
   if (isFollowed === undefined) return null
   const Icon = isFollowed ? IconStarFilled : IconStar
-  const toggle = () => {
-    if (isFollowed) removeFavourite(item)
-    else if (entry) addFavourite(entry)
+  const toggle = async () => {
+    let isKept = true
+    if (isFollowed) {
+      isKept = await removeFavourite(item)
+    } else if (entry) {
+      keepData()
+      isKept = await addFavourite(entry)
+    }
+    if (!isKept) showNotice(text('The change could not be saved'))
   }
   return (
     <button

@@ -1,6 +1,7 @@
 import { localizeCategoryName, translated } from '../../l10n/translated'
 import { removeRecentSearch, useRecentSearches } from '../../storage/recentSearches'
 import type { SavedEntry } from '../../storage/savedList'
+import { Guard } from '../../ui/Guard'
 import { PageButton } from '../../ui/PageButton'
 import { Removable } from '../../ui/Removable'
 import { savedKinds } from '../../ui/savedKinds'
@@ -13,7 +14,9 @@ export function RecentSearches() {
   return (
     <div className={styles.strip}>
       {entries.toReversed().map((entry) => (
-        <Chip key={`${entry.type} ${entry.entity.id}`} entry={entry} />
+        <Guard key={`${entry.type} ${entry.entity.id}`}>
+          <Chip entry={entry} />
+        </Guard>
       ))}
     </div>
   )

@@ -39,8 +39,8 @@ export function PagedMatches({ path, titleOf, teamId }: PagedMatchesProps) {
       ),
     [older, newer, titleOf],
   )
-  if (isPending(past) || isPending(coming)) return <BallLoadingView />
   if (!past.data && !coming.data) {
+    if (isPending(past) || isPending(coming)) return <BallLoadingView />
     const retry = () => {
       past.refetch()
       coming.refetch()
@@ -80,8 +80,11 @@ function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolea
     return () => observer.disconnect()
   }, [wantsMore, fetchNextPage])
   return (
-    <div ref={end} className={styles.end}>
-      {isFetchingNextPage || (isFetching && !data) ? (
+    <div
+      ref={end}
+      className={`${styles.end} ${data ? '' : styles.missing} ${isLast ? styles.last : ''}`}
+    >
+      {isFetchingNextPage || isPending(query) ? (
         <Spinner />
       ) : isError ? (
         <ErrorRetryView onRetry={() => (data ? fetchNextPage() : refetch())} />
@@ -98,10 +101,10 @@ function OpenAt({ match }: { match: number | undefined }) {
   const isDone = useRef(false)
   useLayoutEffect(() => {
     if (isDone.current) return
-    isDone.current = true
     const scroller = mark.current?.closest('[data-scroller]')
     const row = scroller?.querySelector(`[data-match="${match}"]`)
     if (!scroller || !row) return
+    isDone.current = true
     const distance = row.getBoundingClientRect().top - scroller.getBoundingClientRect().top
     scroller.scrollTop += distance - scroller.clientHeight * 0.4
   }, [match])

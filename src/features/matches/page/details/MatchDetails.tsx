@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { incidents } from '../../../../data/incidents'
 import { type Event, hasBegun } from '../../../../data/records/event'
 import { Guard } from '../../../../ui/Guard'
@@ -11,13 +11,21 @@ import { MatchInfoHeader } from './MatchInfoHeader'
 import { MatchInformation } from './MatchInformation'
 import { PreMatchStandings } from './PreMatchStandings'
 
+/** What follows the incidents waits no longer for them, in milliseconds. */
+const patience = 3000
+
 /** The first tab: what happened, or what speaks for whom before it has begun. */
 export function MatchDetails({ event }: { event: Event }) {
   const isOn = hasBegun(event)
   const [sawKickOff] = useState(!isOn)
   // What follows the incidents comes with them: nobody knows before how much room they take.
   const { isFetched } = useQuery({ ...incidents(event), enabled: isOn })
-  const hasRoom = isFetched || !isOn || sawKickOff
+  const [isLate, setLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(setLate, patience, true)
+    return () => clearTimeout(timer)
+  }, [])
+  const hasRoom = isFetched || !isOn || sawKickOff || isLate
   return (
     <>
       <Guard>
