@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
-import { liveMatches, openLiveMatches, rowOf } from './matches'
+import { liveMatches, openLiveMatches, openTab, rowOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -34,9 +34,12 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
   await tab('Live').click()
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
 
-  // A reload comes back to the same place with the same way back.
+  // A reload comes back to the same place and its open tab, with the same way back.
+  await openTab(page, 'Standings')
+  await page.waitForFunction(() => Object.keys(history.state.openTabs).length)
   await page.reload()
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Standings', selected: true })).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(team).toBeVisible()
   await page.goBack()

@@ -1,6 +1,7 @@
 import { IconSearch } from '@tabler/icons-react'
 import { text } from '../l10n/text'
-import { openPage, openTab, topPage, useNavigation } from '../navigation/navigation'
+import { openPage, openTab, useNavigation } from '../navigation/navigation'
+import { topPage } from '../navigation/wayBack'
 import styles from './BottomBar.module.css'
 import { tabTable } from './tabTable'
 import { useScrollsDown } from './useScrollsDown'

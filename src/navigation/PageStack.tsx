@@ -9,9 +9,11 @@ import {
   useState,
 } from 'react'
 import { keepDrawn } from './keepDrawn'
-import { hasLeft, type OpenPage, pagesIn, useNavigation } from './navigation'
+import { hasLeft, useNavigation } from './navigation'
+import { Surrounding } from './openTab'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
+import { type OpenPage, pagesIn } from './wayBack'
 
 interface PageStackProps {
   tab: Tab
@@ -53,7 +55,9 @@ export function PageStack({ tab, isInFront, root, renderPage }: PageStackProps) 
           motion={page ? motionOf(page) : undefined}
           onSettled={() => page && settle(page)}
         >
-          {page ? <Content page={page} renderPage={renderPage} /> : root}
+          <Surrounding value={page?.key ?? tab}>
+            {page ? <Content page={page} renderPage={renderPage} /> : root}
+          </Surrounding>
         </Layer>
       ))}
       {isMoving && <div className={styles.shield} />}

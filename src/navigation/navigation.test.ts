@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { pagesIn, topPage } from './wayBack'
 
 /** The browser's history as far as the app uses it: it forgets what lies more than 50 entries back. */
 class BrowserHistory {
@@ -64,7 +65,7 @@ test('back leads through the pages of a tab, then of the first tab, and then out
 })
 
 test('a page takes the name that it tells of itself, whatever lies on top by then', async () => {
-  const { openPage, goBack, namePage, topPage, useNavigation } = await load()
+  const { openPage, goBack, namePage, useNavigation } = await load()
   const nameOnTop = () => (topPage(useNavigation.getState()) as { name: string }).name
   const player = { page: 'player', id: 1, name: 'Henrik Falkenau' } as const
   openPage(team(1))
@@ -96,7 +97,7 @@ test('pages opened after a reload are told apart from those ahead in the history
   before.openPage(team(1))
   before.openPage(team(2))
   history.go(-2)
-  const { openPage, pagesIn, useNavigation } = await load()
+  const { openPage, useNavigation } = await load()
   history.go(2)
   openPage(team(3))
   const keys = pagesIn(useNavigation.getState().stacks.home).map(({ key }) => key)

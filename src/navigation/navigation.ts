@@ -1,80 +1,34 @@
 import { create } from 'zustand'
 import { goToTop } from './goToTop'
-import { addressOf, isPage, type Page, placeAt, samePage, type Tab, tabs } from './pages'
+import { addressOf, type Page, placeAt, samePage, type Tab, tabs } from './pages'
+import {
+  depthOf,
+  isOverlayOpen,
+  type OpenPage,
+  pagesIn,
+  readWayBack,
+  type Step,
+  shorten,
+  stacksOf,
+  topOverlay,
+  topPage,
+  type WayBack,
+} from './wayBack'
 
-/** A page on a stack; the key tells two openings of the same page apart. */
-export type OpenPage = Page & { key: number }
-
-/** One step on the way back: a page, or what lies over it, such as a sheet. */
-export type Step = OpenPage | { overlay: string }
-
-type Stacks = Record<Tab, Step[]>
-
-interface Navigation {
-  tab: Tab
-  stacks: Stacks
+interface Navigation extends WayBack {
   /** The page that is sliding out; it leaves the screen when its animation has ended. */
   leaving: OpenPage | null
 }
 
-/** What the browser keeps with each entry of its history. */
-interface Entry {
-  depth: number
-  tab: Tab
-  stacks: Stacks
-}
-
-/** An older version of the app may have kept it: one with a tab or a page that is none here is no use. */
-function readEntry(state: unknown): Entry | null {
-  const { tab, stacks } = Object(state)
-  const isStep = (step: unknown) => 'overlay' in Object(step) || (isPage(step) && 'key' in step)
-  const isStack = (stack: unknown) => Array.isArray(stack) && stack.every(isStep)
-  const isWhole = tabs.includes(tab) && tabs.every((name) => isStack(stacks?.[name]))
-  return isWhole ? (state as Entry) : null
-}
-
-const depthIn = (state: unknown): number => Number(Object(state).depth) || 0
-
-const stacksOf = (stackOf: (tab: Tab) => Step[]) =>
-  Object.fromEntries(tabs.map((tab) => [tab, stackOf(tab)])) as Stacks
-
 export const useNavigation = create<Navigation>(() => ({
   tab: tabs[0],
   stacks: stacksOf(() => []),
+  openTabs: {},
   leaving: null,
 }))
 
 const { getState, setState } = useNavigation
 let lastKey = 0
-
-/** A browser keeps only 50 entries, and two stacks must fit. */
-const longestStack = 20
-
-/** A stack that is too long loses its oldest page, with what lies over that. */
-const shorten = (stack: Step[]) =>
-  stack.length > longestStack
-    ? stack.slice(stack.findIndex((step, index) => index && 'page' in step))
-    : stack
-
-type Place = Pick<Navigation, 'tab' | 'stacks'>
-
-export const pagesIn = (stack: Step[]) => stack.filter((step) => 'page' in step)
-
-export const topPage = ({ tab, stacks }: Place) => pagesIn(stacks[tab]).at(-1)
-
-export function topOverlay({ tab, stacks }: Place): string | null {
-  const top = stacks[tab].at(-1)
-  return top && 'overlay' in top ? top.overlay : null
-}
-
-export const isOverlayOpen = ({ stacks }: Place, id: string) =>
-  Object.values(stacks)
-    .flat()
-    .some((step) => 'overlay' in step && step.overlay === id)
-
-/** How many steps back the app can take: through this tab's pages, then through the first tab's. */
-const depthOf = ({ tab, stacks }: Place) =>
-  stacks[tab].length + (tab === tabs[0] ? 0 : 1 + stacks[tabs[0]].length)
 
 const changeStack = (change: (stack: Step[]) => Step[]) => {
   const { tab, stacks } = getState()
@@ -106,6 +60,12 @@ export function keepInPage(choice: Partial<Page>): void {
   const top = topPage(getState())
   const keep = (step: Step) => (step === top ? ({ ...top, ...choice } as OpenPage) : step)
   setState(changeStack((stack) => stack.map(keep)))
+  matchHistory()
+}
+
+/** Notes which of its tabs a page shows; see `useOpenTab`. Nothing is drawn anew for it. */
+export function keepOpenTab(place: number | Tab, index: number): void {
+  setState(({ openTabs }) => ({ openTabs: { ...openTabs, [place]: index } }))
   matchHistory()
 }
 
@@ -168,11 +128,11 @@ function matchHistory(): void {
     return
   }
   const address = addressOf({ tab: place.tab, page: topPage(place) ?? null })
-  const entry = (at: number): Entry => ({ depth: at, tab: place.tab, stacks: place.stacks })
-  if (depth === wanted) history.replaceState(entry(depth), '', address)
+  const { leaving: _, ...wayBack } = place
+  if (depth === wanted) history.replaceState({ depth, ...wayBack }, '', address)
   while (depth < wanted) {
     depth += 1
-    history.pushState(entry(depth), '', address)
+    history.pushState({ depth, ...wayBack }, '', address)
     ownLength = history.length
   }
 }
@@ -197,14 +157,14 @@ function dropEntries(count: number): void {
 }
 
 function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
-  depth = depthIn(state)
+  depth = Number(state?.depth) || 0
   if (dropping) {
     dropping = false
     clearTimeout(nextTry)
   } else {
     const steps = depthOf(getState()) - depth
-    const entry = readEntry(state)
-    if (steps < 0 && entry) takeUp(entry)
+    const ahead = steps < 0 && readWayBack(state)
+    if (ahead) takeUp(ahead)
     for (let step = 0; step < steps; step += 1) stepBack()
     // A swipe from the edge has shown the page's way out already.
     if (hasUAVisualTransition) setState({ leaving: null })
@@ -213,28 +173,34 @@ function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
 }
 
 /**
- * Goes to the place that an entry holds, without what lay over its pages and has been closed since.
+ * Goes to a place that the history has kept, without what lay over its pages and has been closed since.
  * What is opened from there on gets a key of its own.
  */
-function takeUp({ tab, stacks }: Entry): void {
+function takeUp({ tab, stacks, openTabs }: WayBack): void {
+  const now = getState()
   const keys = pagesIn(Object.values(stacks).flat()).map(({ key }) => key)
   lastKey = Math.max(lastKey, ...keys)
-  const isThere = (step: Step) => 'page' in step || isOverlayOpen(getState(), step.overlay)
-  setState({ tab, stacks: stacksOf((name) => stacks[name].filter(isThere)), leaving: null })
+  const isThere = (step: Step) => 'page' in step || isOverlayOpen(now, step.overlay)
+  setState({
+    tab,
+    stacks: stacksOf((name) => stacks[name].filter(isThere)),
+    openTabs: { ...openTabs, ...now.openTabs },
+    leaving: null,
+  })
 }
 
 /** Starts at the place that a reloaded entry or the address names. */
 export function startNavigation(): void {
   history.scrollRestoration = 'manual'
-  const entry = readEntry(history.state)
-  if (entry) {
-    takeUp(entry)
+  const kept = readWayBack(history.state)
+  if (kept) {
+    takeUp(kept)
   } else {
     const { tab, page } = placeAt(location.pathname)
     const stack = page ? [{ ...page, key: ++lastKey }] : []
     setState({ tab, stacks: stacksOf((name) => (name === tab ? stack : [])) })
   }
-  depth = depthIn(history.state)
+  depth = Number(history.state?.depth) || 0
   ownLength = history.length
   addEventListener('popstate', followHistory)
   matchHistory()

@@ -1,5 +1,6 @@
 import { useId } from 'react'
-import { closeOverlay, isOverlayOpen, openOverlay, topOverlay, useNavigation } from './navigation'
+import { closeOverlay, openOverlay, useNavigation } from './navigation'
+import { isOverlayOpen, topOverlay } from './wayBack'
 
 /** Something that lies over a page, such as a sheet. It is a step of its own on the way back. */
 export interface Overlay {

@@ -1,5 +1,5 @@
-import { useState } from 'react'
 import { text } from '../../l10n/text'
+import { useOpenTab } from '../../navigation/openTab'
 import { FollowSuggestions } from '../../ui/FollowSuggestions'
 import { RootHeader } from '../../ui/page/RootHeader'
 import { SwipeTabs } from '../../ui/page/SwipeTabs'
@@ -8,7 +8,12 @@ import styles from './FollowingScreen.module.css'
 
 /** What the user follows, and whom he might follow. */
 export function FollowingScreen() {
-  const [selected, select] = useState(0)
+  const tabs = [
+    { key: 'favourites', label: text('title_section3'), content: <Favourites /> },
+    { key: 'players', label: text('players'), content: <FollowSuggestions kind="players" /> },
+    { key: 'teams', label: text('teams'), content: <FollowSuggestions kind="teams" /> },
+  ]
+  const [selected, select] = useOpenTab(tabs.length)
   return (
     <div className={styles.screen}>
       <SwipeTabs
@@ -16,11 +21,7 @@ export function FollowingScreen() {
         header={<RootHeader title={text('Trending')} />}
         selected={selected}
         onSelect={select}
-        tabs={[
-          { key: 'favourites', label: text('title_section3'), content: <Favourites /> },
-          { key: 'players', label: text('players'), content: <FollowSuggestions kind="players" /> },
-          { key: 'teams', label: text('teams'), content: <FollowSuggestions kind="teams" /> },
-        ]}
+        tabs={tabs}
       />
     </div>
   )

@@ -1,5 +1,6 @@
-import { type ReactNode, useDeferredValue, useEffect, useState } from 'react'
+import { type ReactNode, useDeferredValue, useEffect } from 'react'
 import { namePage } from '../../navigation/navigation'
+import { useOpenTab } from '../../navigation/openTab'
 import type { Page } from '../../navigation/pages'
 import { Scroller } from './Scroller'
 import { type SwipeTab, SwipeTabs } from './SwipeTabs'
@@ -22,7 +23,7 @@ interface TabbedPageProps {
 /** A page under a header that shrinks; each of its tabs scrolls and refreshes by itself. */
 export function TabbedPage(props: TabbedPageProps) {
   const { page, id, name, header, tabs, onRefresh, isLoud } = props
-  const [selected, setSelected] = useState(0)
+  const [selected, select] = useOpenTab(tabs.length)
   // The header stands at once after a tap, the rest follows.
   const isThere = useDeferredValue(true, false)
 
@@ -34,7 +35,7 @@ export function TabbedPage(props: TabbedPageProps) {
         header={header}
         name={name}
         selected={selected}
-        onSelect={setSelected}
+        onSelect={select}
         tabs={tabs.map(({ content, ...tab }) => ({
           ...tab,
           content: <Scroller onRefresh={onRefresh}>{isThere && content}</Scroller>,

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { useState } from 'react'
 import { refreshTeam } from '../../../data/team'
 import { teamTransfers } from '../../../data/transfers'
 import { text } from '../../../l10n/text'
+import { useOpenTab } from '../../../navigation/openTab'
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
 import { PageHeader } from '../../../ui/page/PageHeader'
@@ -14,7 +14,6 @@ import styles from './transferTabs.module.css'
 /** All who came to a team and all who left it. */
 export default function TransfersPage({ id }: { id: number }) {
   const query = useQuery(teamTransfers(id))
-  const [selected, select] = useState(0)
   const tab = (key: 'transfersIn' | 'transfersOut', label: string) => ({
     key,
     label,
@@ -28,6 +27,8 @@ export default function TransfersPage({ id }: { id: number }) {
       </Scroller>
     ),
   })
+  const tabs = [tab('transfersIn', text('arrivals')), tab('transfersOut', text('departures'))]
+  const [selected, select] = useOpenTab(tabs.length)
   return (
     <>
       <PageHeader title={text('Transfers Player')} />
@@ -36,7 +37,7 @@ export default function TransfersPage({ id }: { id: number }) {
           name={text('Transfers Player')}
           selected={selected}
           onSelect={select}
-          tabs={[tab('transfersIn', text('arrivals')), tab('transfersOut', text('departures'))]}
+          tabs={tabs}
         />
       </div>
     </>
