@@ -54,7 +54,7 @@ test('from a line-up to a player, his club, his manager, and back through all of
   await page.getByRole('button', { name: player.team.name }).first().click()
   await expect(heading(player.team.name)).toBeVisible()
   await page.getByRole('button', { name: team.manager.name }).first().click()
-  await expect(page.getByRole('tab', { name: 'MATCHES' })).toBeVisible()
+  await expect(heading(team.manager.name)).toBeVisible()
   await expect(page.getByRole('row', { name: player.team.name })).toBeVisible()
 
   await page.goBack()
