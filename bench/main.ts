@@ -8,11 +8,15 @@ import { benchManyFans } from './manyFans'
 import { benchRecords } from './records'
 import { benchSearch } from './search'
 import { benchSeasonList } from './seasonList'
+import { benchSlowStart } from './slowStart'
+import { benchTaps } from './taps'
 
 /** Each measures one thing and gives its figures. Those in a browser use `inPhoneBrowser`. */
 const benches: (() => Promise<Figure[]>)[] = [
   benchRecords,
   benchFirstScreen,
+  benchSlowStart,
+  benchTaps,
   benchDayList,
   benchSeasonList,
   benchLiveRefresh,

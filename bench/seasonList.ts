@@ -7,7 +7,9 @@ export const benchSeasonList = () =>
   inPhoneBrowser(async (page): Promise<Figure[]> => {
     await page.goto('/competition/17')
     await page.getByRole('tab', { name: 'Matches' }).click()
-    const list = page.locator('[role=tabpanel]:not([inert]) [data-scroller]')
+    const list = page
+      .locator('[role=tabpanel]:not([inert]) [data-scroller]')
+      .filter({ visible: true })
     const rows = list.locator('[data-match]')
     await rows.first().waitFor()
     while ((await rows.count()) < 380) {
