@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useNavigation } from '../navigation/navigation'
 import { PageStack } from '../navigation/PageStack'
 import type { Tab } from '../navigation/pages'
@@ -23,21 +23,26 @@ const roots = tabTable.map(({ name, Screen }) => ({
   ),
 }))
 
-/** Five tabs over a bottom bar. A tab is built at its first visit and kept from then on. */
+/**
+ * Five tabs over a bottom bar. A tab is built while nobody waits for it, at the latest at its first
+ * visit, and kept from then on.
+ */
 export function AppShell() {
   const tab = useNavigation((state) => state.tab)
   const visited = useRef(new Set<Tab>())
   visited.current.add(tab)
 
+  const [isPrepared, setPrepared] = useState(false)
+
   useEffect(() => {
-    preloadScreens()
+    preloadScreens().then(() => setPrepared(true))
   }, [])
 
   return (
     <div className={styles.shell}>
       <main className={styles.screen}>
         {roots
-          .filter(({ name }) => visited.current.has(name))
+          .filter(({ name }) => isPrepared || visited.current.has(name))
           .map(({ name, root }) => (
             <PageStack
               key={name}

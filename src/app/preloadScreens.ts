@@ -1,3 +1,6 @@
+import { dayOf } from '../data/day'
+import { dayCategories } from '../data/dayCategories'
+import { queryClient } from '../data/queryClient'
 import { whenIdle } from '../platform/whenIdle'
 import { pagesOnDemand } from './openedPages'
 import { tabsOnDemand } from './tabTable'
@@ -9,4 +12,5 @@ export async function preloadScreens(): Promise<void> {
     await new Promise<void>((resolve) => whenIdle(resolve))
     await screen.preload()
   }
+  await queryClient.prefetchQuery(dayCategories(dayOf(Date.now())))
 }
