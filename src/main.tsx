@@ -4,6 +4,7 @@ import './app/theme/palette.css'
 import './app/theme/theme.css'
 import './app/theme/base.css'
 import { createRoot } from 'react-dom/client'
+import { askForOwnTeam } from './app/OwnTeamTab'
 import { openStores } from './app/openStores'
 import { RootElement } from './app/RootElement'
 import { countLaunch } from './app/ratingCounters'
@@ -28,6 +29,7 @@ async function start(root: HTMLElement) {
     followDeviceLanguage(),
     new Promise((resolve) => setTimeout(resolve, longestWait)),
   ])
+  if (location.pathname === '/') askForOwnTeam()
   startNavigation()
   followBackKey(goBack)
   releaseSplash()

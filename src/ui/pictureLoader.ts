@@ -29,7 +29,11 @@ onlineManager.subscribe((isOnline) => {
   missing.clear()
 })
 
-const loadWhenIdle = () => whenIdle(loadNext, { timeout: 1000 })
+/** While the app starts, no moment is free for seconds. */
+const startTime = 5000
+
+const loadWhenIdle = () =>
+  whenIdle(loadNext, { timeout: performance.now() < startTime ? 100 : 1000 })
 
 function loadNext(): void {
   for (const image of waiting) {

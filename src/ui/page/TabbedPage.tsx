@@ -1,6 +1,6 @@
-import { type ReactNode, useDeferredValue, useEffect } from 'react'
+import { type ReactNode, useContext, useDeferredValue, useEffect } from 'react'
 import { namePage } from '../../navigation/navigation'
-import { useOpenTab } from '../../navigation/openTab'
+import { Surrounding, useOpenTab } from '../../navigation/openTab'
 import type { Page } from '../../navigation/pages'
 import { Scroller } from './Scroller'
 import { type SwipeTab, SwipeTabs } from './SwipeTabs'
@@ -24,8 +24,9 @@ interface TabbedPageProps {
 export function TabbedPage(props: TabbedPageProps) {
   const { page, id, name, header, tabs, onRefresh, isLoud } = props
   const [selected, select] = useOpenTab(tabs.length)
-  // The header stands at once after a tap, the rest follows.
-  const isThere = useDeferredValue(true, false)
+  const isRoot = typeof useContext(Surrounding) === 'string'
+  // The header of an opened page stands at once after the tap, the rest follows.
+  const isThere = useDeferredValue(true, isRoot)
 
   useEffect(() => namePage({ page, id, name }), [page, id, name])
 

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { teamCompetitions, teamDetails, teamMedia } from '../../../data/team'
 import { teamPresent } from '../../../data/teamPresent'
+import { AfterAnswers } from '../../../ui/AfterAnswers'
 import { HighlightsStrip } from '../../../ui/HighlightsStrip'
 import { Loaded } from '../../../ui/Loaded'
 import { BuzzerTilesStrip } from '../../../ui/match/BuzzerTilesStrip'
@@ -39,12 +40,14 @@ const Cards = ({ id, name, isOwn }: TeamInfoProps) => (
     <LastGames teamId={id} />
     {!isOwn && <MatchCarousel query={teamPresent(id)} />}
     {name && <NewsSection about={name} />}
-    {isOwn && <InfoCard id={id} />}
-    <SquadStrip teamId={id} />
-    <TransfersCard teamId={id} name={name ?? '-'} />
-    <OwnTournaments query={teamCompetitions(id)} />
-    <ManagerCard teamId={id} />
-    <HighlightsStrip query={teamMedia(id)} />
-    <TopTournamentsStrip />
+    <AfterAnswers>
+      {isOwn && <InfoCard id={id} />}
+      <SquadStrip teamId={id} />
+      <TransfersCard teamId={id} name={name ?? '-'} />
+      <OwnTournaments query={teamCompetitions(id)} />
+      <ManagerCard teamId={id} />
+      <HighlightsStrip query={teamMedia(id)} />
+      <TopTournamentsStrip />
+    </AfterAnswers>
   </>
 )
