@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest'
 import { activateLocale } from '../l10n/locale'
-import { ageInYears, ageText, marketValueText } from './personTexts'
+import { ageInYears, ageText, marketValueText, transferFeeText } from './personTexts'
 
 beforeAll(() => {
   vi.stubGlobal('document', { documentElement: {} })
@@ -27,6 +27,7 @@ test.each([
   await activateLocale(locale)
   const texts = [250_000, 7_500_000].map((value) => marketValueText(value).replace(/\s/, ' '))
   expect(texts).toEqual([thousands, millions])
+  expect(transferFeeText('7.5M €').replace(/\s/, ' ')).toBe(`${millions} €`)
   await activateLocale('en')
 })
 

@@ -1,6 +1,7 @@
 import { formatNumber } from '../l10n/format'
 import { current } from '../l10n/locale'
 import { text } from '../l10n/text'
+import { translated } from '../l10n/translated'
 
 /** What a player is worth in euros: "250K" or "7.5 M", and in other languages as one writes it there. */
 export function marketValueText(value: number | null | undefined): string {
@@ -14,6 +15,13 @@ export function marketValueText(value: number | null | undefined): string {
   const digits = Number.isInteger(millions) ? 0 : 1
   const options = { minimumFractionDigits: digits, maximumFractionDigits: digits }
   return `${formatNumber(millions, options)} M`
+}
+
+/** What a transfer cost, which the service says as "45M €", "Free" or "Loan". */
+export function transferFeeText(said: string | null): string {
+  const [, amount, unit] = said?.match(/^([\d.]+)([KM]) €$/) ?? []
+  if (!amount || current.locale === 'en') return translated(said)
+  return `${marketValueText(Number(amount) * (unit === 'K' ? 1_000 : 1_000_000))} €`
 }
 
 /** How old somebody is today where the reader is; nothing without a date of birth. */

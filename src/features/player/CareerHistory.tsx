@@ -6,6 +6,7 @@ import { Guard } from '../../ui/Guard'
 import { OptionalCard } from '../../ui/OptionalCard'
 import { PageButton } from '../../ui/PageButton'
 import { TeamCrest } from '../../ui/Picture'
+import { transferFeeText } from '../../ui/personTexts'
 import styles from './CareerHistory.module.css'
 
 /** From club to club, the latest move first. */
@@ -43,7 +44,7 @@ function Move({ transfer }: { transfer: Transfer }) {
         </small>
       </span>
       <span className={styles.fee}>
-        {translated(transferFeeDescription)}
+        {transferFeeText(transferFeeDescription)}
         <small>{translated(fromTeamName)}</small>
       </span>
     </PageButton>

@@ -1,10 +1,10 @@
 import { IconArrowRight } from '@tabler/icons-react'
 import type { Transfer } from '../../../data/transfers'
 import { positionName } from '../../../l10n/positionName'
-import { translated } from '../../../l10n/translated'
 import { Guard } from '../../../ui/Guard'
 import { PageButton } from '../../../ui/PageButton'
 import { PlayerPhoto, TeamCrest } from '../../../ui/Picture'
+import { transferFeeText } from '../../../ui/personTexts'
 import { RoundLogo } from '../../../ui/RoundLogo'
 import styles from './TransferList.module.css'
 
@@ -41,7 +41,7 @@ function Row({ transfer }: { transfer: Transfer }) {
             <IconArrowRight className={styles.arrow} size={20} aria-hidden />
             <TeamCrest id={transferTo?.id} size={28} alt={transferTo?.name ?? toTeamName ?? '-'} />
           </span>
-          <bdi className={styles.fee}>{translated(transfer.transferFeeDescription)}</bdi>
+          <bdi className={styles.fee}>{transferFeeText(transfer.transferFeeDescription)}</bdi>
         </span>
       </PageButton>
     </li>
