@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { text } from '../l10n/text'
-import { translated } from '../l10n/translated'
+import { subjectName } from '../l10n/translated'
 import { useNavigation } from '../navigation/navigation'
 import { topPage } from '../navigation/wayBack'
 import { tabTable } from './tabTable'
@@ -9,7 +9,7 @@ import { tabTable } from './tabTable'
 export function WindowTitle() {
   const title = useNavigation((place) => {
     const page = topPage(place)
-    if (page) return 'name' in page ? translated(page.name) : text('search')
+    if (page) return 'name' in page ? subjectName(page.page, page.name) : text('search')
     return tabTable.find(({ name }) => name === place.tab)?.label()
   })
 

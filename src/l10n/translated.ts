@@ -12,6 +12,10 @@ export function translated(said: string | null | undefined): string {
   return (current.texts.get(pattern) ?? pattern).replace('%1$s', written)
 }
 
+/** What the subject of a page is called: a national team like its country, anybody else as he is. */
+export const subjectName = (page: string, name: string | null | undefined): string =>
+  page === 'team' ? translated(name) : (name ?? '-')
+
 /**
  * The name of a country or region, which the service sends in English, in the user's language;
  * a name without a translation stays as it came.

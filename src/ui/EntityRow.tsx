@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { translated } from '../l10n/translated'
+import { subjectName } from '../l10n/translated'
 import type { Page } from '../navigation/pages'
 import styles from './EntityRow.module.css'
 import { PageButton } from './PageButton'
@@ -26,7 +26,7 @@ export const EntityRow = (props: EntityRowProps) => {
       <PageButton page={page} id={id} name={name} onOpen={onOpen} className={styles.way}>
         <span className={styles.picture}>{picture}</span>
         <span className={styles.lines}>
-          <span className={styles.name}>{label ?? translated(name)}</span>
+          <span className={styles.name}>{label ?? subjectName(page, name)}</span>
           {children}
         </span>
       </PageButton>

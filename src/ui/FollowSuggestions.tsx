@@ -41,6 +41,8 @@ const Suggestion = ({ kind, id, name, shortName }: FollowSuggestion & { kind: Ki
     <RoundLogo size={60}>
       {kind === 'players' ? <PlayerPhoto id={id} size={56} /> : <TeamCrest id={id} size={40} />}
     </RoundLogo>
-    <span className={styles.name}>{translated(shortName)}</span>
+    <span className={styles.name}>
+      {kind === 'teams' ? translated(shortName) : (shortName ?? '-')}
+    </span>
   </PageButton>
 )

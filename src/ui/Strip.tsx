@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { translated } from '../l10n/translated'
+import { subjectName } from '../l10n/translated'
 import type { Page } from '../navigation/pages'
 import { Card } from './Card'
 import { PageButton } from './PageButton'
@@ -45,7 +45,7 @@ export function Tile({ page, id, name, label, picture, width = 74, className = '
       <span className={styles.picture} style={{ width: `${width / 16}rem` }}>
         {picture}
       </span>
-      <span className={styles.name}>{label ?? translated(name)}</span>
+      <span className={styles.name}>{label ?? subjectName(page, name)}</span>
     </PageButton>
   )
 }

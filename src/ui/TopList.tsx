@@ -1,6 +1,6 @@
 import { IconChevronRight } from '@tabler/icons-react'
 import type { ReactNode } from 'react'
-import { translated } from '../l10n/translated'
+import { subjectName } from '../l10n/translated'
 import { useOverlay } from '../navigation/overlay'
 import { Card } from './Card'
 import { Guard } from './Guard'
@@ -72,7 +72,7 @@ function Row({ leader: { page, id, name, children, value, isRating } }: { leader
         <Picture id={id} size={page === 'player' ? 38 : 32} />
       </RoundLogo>
       <span className={styles.who}>
-        <span className={styles.name}>{translated(name)}</span>
+        <span className={styles.name}>{subjectName(page, name)}</span>
         {children && <span className={styles.below}>{children}</span>}
       </span>
       <span className={styles.value} style={isRating ? ratingColours(value) : undefined}>

@@ -1,4 +1,4 @@
-import { localizeCategoryName, translated } from '../../l10n/translated'
+import { localizeCategoryName, subjectName } from '../../l10n/translated'
 import { removeRecentSearch, useRecentSearches } from '../../storage/recentSearches'
 import type { SavedEntry } from '../../storage/savedList'
 import { Guard } from '../../ui/Guard'
@@ -29,7 +29,7 @@ function Chip({ entry }: { entry: SavedEntry }) {
     <Removable name={name} onRemove={() => removeRecentSearch(entry)} className={styles.chip}>
       <PageButton page={page} id={id} name={name} className={styles.way}>
         <Picture id={id} size={40} />
-        <span className={styles.name}>{translated(name)}</span>
+        <span className={styles.name}>{subjectName(page, name)}</span>
         <span className={styles.from}>
           {[country && localizeCategoryName(country), team].filter(Boolean).join(' - ')}
         </span>

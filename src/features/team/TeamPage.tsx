@@ -3,6 +3,7 @@ import { useState } from 'react'
 import type { Event } from '../../data/records/event'
 import { refreshTeam, teamDetails, teamMatchesPath } from '../../data/team'
 import { text } from '../../l10n/text'
+import { translated } from '../../l10n/translated'
 import { FollowStar } from '../../ui/FollowStar'
 import { startText } from '../../ui/match/matchTexts'
 import { PagedMatches } from '../../ui/match/PagedMatches'
@@ -45,7 +46,7 @@ export default function TeamPage({ id, name, isOwn = false }: TeamPageProps) {
       header={
         <EntityHeader
           isRoot={isOwn}
-          name={knownName ?? ''}
+          name={translated(knownName ?? '')}
           picture={(size) => <TeamCrest id={id} size={size} />}
           badge={alpha2 && <CountryFlag alpha2={alpha2} size={22} />}
           beside={competitionId != null && <CompetitionLogo id={competitionId} size={32} />}

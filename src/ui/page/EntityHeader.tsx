@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react'
-import { translated } from '../../l10n/translated'
 import styles from './EntityHeader.module.css'
 import { BackButton } from './PageHeader'
 
@@ -32,7 +31,7 @@ export function EntityHeader(props: EntityHeaderProps) {
         <div className={styles.block}>
           <span className={styles.logo}>{picture(38)}</span>
           <div className={styles.lines}>
-            <h1 className={styles.title}>{translated(name)}</h1>
+            <h1 className={styles.title}>{name}</h1>
             {picker}
           </div>
         </div>
@@ -40,7 +39,7 @@ export function EntityHeader(props: EntityHeaderProps) {
         <>
           <div className={styles.line}>
             <span className={styles.small}>{picture(30)}</span>
-            <h1 className={styles.name}>{translated(name)}</h1>
+            <h1 className={styles.name}>{name}</h1>
           </div>
           <div className={styles.middle}>
             {beside && <span className={`${styles.disc} ${styles.beside}`}>{beside}</span>}
