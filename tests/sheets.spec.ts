@@ -68,7 +68,10 @@ test('taps that follow each other at once leave the way back whole', async ({ pa
   await page.goto('/competition/17')
   const steps = (await stepsBack(page)) ?? 0
   const seasons = page.getByTitle('Season', { exact: true })
-  await expect(seasons).toBeEnabled()
+  await seasons.dblclick()
+  await expect(dialog(page)).toBeVisible()
+  await page.goBack()
+  await expect(dialog(page)).toBeHidden()
   await seasons.evaluate(async (picker: HTMLElement) => {
     const rendered = () => new Promise((resolve) => setTimeout(resolve))
     const tap = async (selector: string) => {

@@ -94,10 +94,11 @@ function Layer({ isShown, isTop, motion, onSettled, children }: LayerProps) {
 
   // The keyboard and the screen reader go along: into an opened page, and back to where they were.
   useEffect(() => {
+    if (!isAwake) return
     const element = lastFocused.current ?? layer.current
     if (isSettled && !wasSettled.current) element?.focus({ preventScroll: true })
     wasSettled.current = isSettled
-  }, [isSettled])
+  }, [isSettled, isAwake])
 
   useEffect(() => {
     if (!motion) return

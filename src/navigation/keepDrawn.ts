@@ -2,7 +2,9 @@
  * An Activity hides with "display: none", after which the browser has to draw all of it anew. A layer
  * hides its content by itself, so that this is taken back at once, before it has an effect.
  */
-export function keepDrawn(layer: HTMLElement): () => void {
+export function keepDrawn(layer: HTMLElement) {
+  // Elsewhere keys and screen readers would still find what is out of sight.
+  if (!CSS.supports('content-visibility', 'hidden')) return
   const observer = new MutationObserver(show)
   function show() {
     const content = layer.firstElementChild

@@ -50,7 +50,11 @@ export function OverlayDialog(props: OverlayDialogProps) {
       style={maxHeight ? { maxHeight: `${maxHeight}dvh` } : undefined}
       aria-label={label}
       onClose={({ currentTarget }) => !currentTarget.open && close()}
-      onClick={({ target, currentTarget }) => target === currentTarget && close()}
+      onClick={({ target, currentTarget }) => {
+        // While it rises, the second of two quick taps was meant for what lies below.
+        const isRising = !!currentTarget.getAnimations().length
+        if (target === currentTarget && !isRising) close()
+      }}
     >
       {children}
     </dialog>
