@@ -3,7 +3,7 @@ import { expect, test } from './fixtures'
 import { ask } from './matches'
 import { inWebKit } from './webkit'
 
-test("in Safari's engine a sheet shows what it holds, and a tab brings its panel", async ({
+test("in Safari's engine a sheet shows what it holds, back closes it, and a tab brings its panel", async ({
   server: { address, sample },
 }) => {
   test.skip(!hasWebKit(), "Safari's engine isn't here: it needs WebKitWebDriver and Xvfb")
@@ -22,6 +22,8 @@ test("in Safari's engine a sheet shows what it holds, and a tab brings its panel
     await window.open(`${address}/competition/17`)
     await window.tap(`//button[normalize-space()="${present?.year}"]`)
     await window.tap(`//dialog//button[normalize-space()="${last?.year}"]`)
+    await window.tap(`//button[normalize-space()="${last?.year}"]`)
+    await window.goBack()
     const tab = '//*[@role="tab"][.="Top teams"]'
     await window.tap(tab)
     await window.tap(`//*[@aria-labelledby=${tab}/@id]//button[contains(., "${team.name}")]`)

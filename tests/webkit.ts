@@ -8,6 +8,7 @@ export interface WebKitWindow {
   open: (address: string) => Promise<void>
   /** Taps what the XPath names, as soon as it can be tapped. */
   tap: (xpath: string) => Promise<void>
+  goBack: () => Promise<void>
   address: () => Promise<string>
 }
 
@@ -51,6 +52,7 @@ async function openWindow(sessions: string): Promise<WebKitWindow> {
         const [element] = Object.values(await ask(`${session}/element`, { using: 'xpath', value }))
         await ask(`${session}/element/${element}/click`, {})
       }, value).toPass(patience),
+    goBack: () => ask(`${session}/back`, {}),
     address: () => ask(`${session}/url`),
   }
 }
