@@ -92,6 +92,37 @@ test('however many pages were opened, a tab is left and back still works', async
   expect([history.address, history.at]).toEqual(['/', 0])
 })
 
+test('what has closed over a page leaves no step, however one comes by it again', async () => {
+  const { openOverlay, closeOverlay, openPage } = await load()
+  openPage(team(1))
+  openOverlay('sheet')
+  expect(history.at).toBe(2)
+  closeOverlay('sheet')
+  history.go(1)
+  expect(history.at).toBe(1)
+
+  // After a reload nothing lies over the page any more; one that was opened from there stays.
+  openOverlay('sheet')
+  openPage(team(2))
+  const { goBack } = await load()
+  expect([history.address, history.at]).toEqual(['/team/2', 2])
+  goBack()
+  expect([history.address, history.at]).toEqual(['/team/1', 1])
+})
+
+test('the oldest page of a long way takes along what lies over it', async () => {
+  const { openOverlay, openPage, goBack, useNavigation } = await load()
+  for (let id = 1; id < 40; id += 1) {
+    openPage(team(id))
+    openOverlay(`sheet of ${id}`)
+  }
+  openPage(team(40))
+  const [oldest] = useNavigation.getState().stacks.home
+  expect(oldest).toMatchObject({ page: 'team' })
+  while (goBack()) {}
+  expect([history.address, history.at]).toEqual(['/', 0])
+})
+
 test('pages opened after a reload are told apart from those ahead in the history', async () => {
   const before = await load()
   before.openPage(team(1))
