@@ -35,11 +35,11 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
 
   // A reload comes back to the same place and its open tab, with the same way back.
-  await openTab(page, 'Standings')
+  await openTab(page, 'Players')
   await page.waitForFunction(() => Object.keys(history.state.openTabs).length)
   await page.reload()
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
-  await expect(page.getByRole('tab', { name: 'Standings', selected: true })).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Players', selected: true })).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(team).toBeVisible()
   await page.goBack()
