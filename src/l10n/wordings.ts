@@ -23,6 +23,7 @@ export const siblings: Partial<Record<TextKey, string>> = {
   popular_players: 'popular_players | top_players',
   search_bar_message: 'search_bar_message | search',
   summary: 'summary | statistics',
+  tennis_games_stat: 'matches',
   top_stats: 'top_stats | statistics',
 }
 
