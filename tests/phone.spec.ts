@@ -2,6 +2,7 @@ import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:f
 import type { Page } from '@playwright/test'
 import { startServer } from '../server/server'
 import { expect, test } from './fixtures'
+import { headerOf, liveMatches, nextGoal, scorePattern } from './matches'
 
 test.use({ serviceWorkers: 'allow', allowedErrors: /ERR_CONNECTION_REFUSED|ERR_FAILED/ })
 
@@ -47,6 +48,26 @@ test('without a connection the app starts, says so, and gets its data later by i
   })
   await expect(page.getByText('No internet connection')).toBeHidden()
   await back.close()
+})
+
+test('a score is never kept: after a goal and a reload the new one stands there at once', async ({
+  page,
+  server: { sample },
+}) => {
+  sample.setClock(sample.now(), 0)
+  const start = sample.now()
+  const { before, after } = await nextGoal(sample, await liveMatches(sample))
+  const goal = sample.now()
+  sample.setClock(start)
+  const score = headerOf(page).getByRole('status')
+  await page.goto('/')
+  await isKept(page)
+  await page.goto(`/match/${before.id}`)
+  await expect(score).toContainText(scorePattern(before))
+  sample.setClock(goal)
+  await page.reload()
+  await expect(score).toContainText(/\d\s+-\s+\d/)
+  expect(await score.innerText()).toMatch(scorePattern(after))
 })
 
 test('a new version waits until the app is closed, and the old one stays whole', async ({
