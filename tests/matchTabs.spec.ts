@@ -10,7 +10,7 @@ import type { StandingsKind } from '../src/data/standings'
 import type { Streak } from '../src/data/teamStreaks'
 
 import { expect, test } from './fixtures'
-import { ask, headerOf, liveMatches, nextGoal, openTab, scorePattern } from './matches'
+import { ask, fingerOn, headerOf, liveMatches, nextGoal, openTab, scorePattern } from './matches'
 
 test.use({ speed: 0 })
 
@@ -202,9 +202,7 @@ test('a pull asks for everything anew, also when a goal arrives under the finger
   sample.setClock(start)
   await page.goto(`/match/${after.id}`)
   await expect(page.getByRole('heading', { name: 'Info' })).toBeVisible()
-  const fingers = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    fingers.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] })
+  const touch = await fingerOn(page)
 
   await touch('touchStart', 300)
   await touch('touchMove', 330)

@@ -40,12 +40,18 @@ export async function openTab(page: Page, name: string): Promise<Locator> {
   return panel
 }
 
-/** The row of a match, in whatever list it stands. */
-export const rowOf = (page: Page | Locator, { homeTeam, awayTeam }: Event) =>
-  page
-    .getByRole('button')
-    .filter({ hasText: homeTeam?.name ?? '' })
-    .filter({ hasText: awayTeam?.name ?? '' })
+/** The row of a match, in whatever list it stands: the home team comes first. */
+export function rowOf(page: Page | Locator, { homeTeam, awayTeam }: Event) {
+  const [home, away] = [homeTeam, awayTeam].map((team) => team?.name?.replace(/\W/g, '.'))
+  return page.getByRole('button').filter({ hasText: new RegExp(`${home}.*${away}`) })
+}
+
+/** A finger on the page: it goes down, moves and lets go. */
+export async function fingerOn(page: Page) {
+  const browser = await page.context().newCDPSession(page)
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] })
+}
 
 /** Moves the service on, minute by minute, to the next goal of one of these matches. */
 export async function nextGoal(sample: SampleService, matches: Event[]) {

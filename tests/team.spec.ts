@@ -5,7 +5,7 @@ import type { SquadPlayer } from '../src/data/squad'
 import type { TournamentSeasons } from '../src/data/teamSeasons'
 import type { Transfer } from '../src/data/transfers'
 import { expect, test } from './fixtures'
-import { ask, liveMatches, nextGoal, openTab, rowOf, scoreOf } from './matches'
+import { ask, fingerOn, liveMatches, nextGoal, openTab, rowOf, scoreOf } from './matches'
 
 test.use({ speed: 0 })
 
@@ -97,6 +97,23 @@ test('a competition and a season are chosen once for table, statistics and top p
   await expect(top.getByTitle('Competition')).toHaveText(other?.name ?? '')
   await expect(top.getByTitle('Season')).toHaveText(years.at(-1) ?? '')
   await expect(top.getByRole('button', { name: 'Goals scored' })).toBeVisible()
+})
+
+test('a pull asks anew for all of a tab, also for what others answer', async ({ page }) => {
+  await page.goto('/team/17')
+  const touch = await fingerOn(page)
+  for (const [tab, content, address] of [
+    ['Standings', 'Relegation', /\/standings\/total$/],
+    ['Players', 'Wins', /\/manager\/\d+$/],
+    ['News', 'Manchester City', /\/news\/search/],
+  ] as const) {
+    await expect((await openTab(page, tab)).getByText(content).first()).toBeVisible()
+    const asked = page.waitForRequest(address)
+    await touch('touchStart', 300)
+    for (const y of [330, 360, 400, 450]) await touch('touchMove', y)
+    await touch('touchEnd')
+    await asked
+  }
 })
 
 test('a season in two stages has a table for each', async ({ page, server: { sample } }) => {
