@@ -35,9 +35,12 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
     isSliding.current = !isAt(row, selected)
   }, [selected])
 
-  // A new row stands at its first panel, and out of sight the browser may forget where it stood.
+  // Out of sight the browser may forget where the panels stood.
   useLayoutEffect(() => {
-    if (pager.current && shown.current) show(pager.current, shown.current, 'instant')
+    const row = pager.current
+    if (!row) return
+    row.dataset.placed = ''
+    if (shown.current) show(row, shown.current, 'instant')
   }, [])
 
   const follow = (row: HTMLElement) => {

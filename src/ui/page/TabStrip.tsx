@@ -23,6 +23,7 @@ export function TabStrip({ id, name, tabs, selected, onSelect }: TabStripProps) 
   })
 
   useLayoutEffect(() => {
+    strip.current?.setAttribute('data-placed', '')
     const showAtOnce = () => showSelected('instant')
     if (selected) showAtOnce()
     // The font comes late and moves the tabs.
