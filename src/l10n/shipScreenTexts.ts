@@ -52,7 +52,7 @@ const pick = (names: readonly string[], find: (name: string) => string | undefin
   Object.fromEntries(names.map((name) => [name, find(name)]))
 
 /** The texts of a language, by their keys or by their English wording. */
-export function textsOf(locale: string): Catalogue {
+function textsOf(locale: string): Catalogue {
   const catalogue = readCatalogue(locale)
   for (const [key, right] of Object.entries(misleading[locale] ?? {})) {
     catalogue[key] = right ? catalogue[right] : undefined
@@ -62,16 +62,16 @@ export function textsOf(locale: string): Catalogue {
   const isKnown = (key: string) => catalogue[key] !== undefined
   const isOwn = (key: string) => catalogue[key] !== english[key]
   const wordings: Record<string, string> = { ...serviceTexts, ...ownTexts, ...siblings }
-  return pick([...new Set([...screenKeys, ...Object.keys(wordings)])], (name) => {
+  return pick([...screenKeys, ...Object.keys(wordings)], (name) => {
     const wording = wordings[name] ?? name
     const known = wording.split(' | ').filter((choice) => keysIn(choice).every(isKnown))
     const chosen = known.find((choice) => keysIn(choice).every(isOwn)) ?? known[0]
-    return chosen?.replace(key, (key) => catalogue[key] ?? '') || undefined
+    return chosen?.replace(anyKey, (key) => catalogue[key] ?? '') || undefined
   })
 }
 
-const key = /[a-z]\w+/g
-const keysIn = (wording: string): string[] => wording.match(key) ?? []
+const anyKey = /[a-z]\w+/g
+const keysIn = (wording: string): string[] => wording.match(anyKey) ?? []
 
 /** No catalogue has it in one text, unless it is as short as "後半". */
 function secondHalf({ status_half: half = '', half_2_short: second = '' }: Catalogue): string {
