@@ -235,7 +235,7 @@ test('two of each kind tell their own, one after the other', async ({
   }
 
   await page.goto('/')
-  for (const [country, id] of Object.entries({ England: 1, Spain: 32 })) {
+  for (const [country, id] of Object.entries({ Italy: 31, France: 7 })) {
     await bottomTab('Explore').click()
     const row = page.getByRole('button', { name: country, exact: true }).first()
     await row.click()
