@@ -65,7 +65,7 @@ function Outcomes({ event, duel, total }: { event: Event; duel: Duel; total: num
               {count}
             </span>
             <span className={styles.meaning}>
-              <span className="visually-hidden">{translated(team?.name)}</span>
+              <span className="visually-hidden">{team && translated(team.name)}</span>
               {label}
               <b>{Math.round((count / total) * 100)}%</b>
             </span>
