@@ -88,6 +88,7 @@ test('from a match to an older season: all figures belong to it, also after a re
 
   await page.reload()
   await expect(picker).toBeVisible()
+  await openTab(page, 'Details')
   await expect(goals).toBeVisible()
 })
 
