@@ -38,7 +38,8 @@ test('from a match to a team, its squad, a transfer, and back through all of the
   await expect(heading(page, player?.name ?? '')).toBeVisible()
   await page.goBack()
 
-  await openTab(page, 'Info')
+  const info = await openTab(page, 'Info')
+  await expect(info.getByRole('tab', { selected: true })).toHaveText('Arrivals')
   await page.getByRole('button', { name: 'Show more' }).click()
   await openTab(page, 'Departures')
   await panel(page, 'Departures')

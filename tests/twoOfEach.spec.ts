@@ -51,14 +51,17 @@ const pages = {
     const { info } = await get(`${season}/info`)
     const played = info.homeTeamWins + info.awayTeamWins + info.draws
     const { teams } = await get(`${season}/teams`)
+    const { rounds } = await get(`${season}/team-of-the-week/rounds`)
+    const { players } = await get(`${season}/team-of-the-week/${rounds[0].id}`)
     const { standings } = await get(`${season}/standings/total`)
     const { topPlayers } = await get(`${season}/top-players/overall`)
     const { topTeams } = await get(`${season}/top-teams/overall`)
     return {
       Details: [
-        [`${uniqueTournament.titleHolder.name} ${uniqueTournament.titleHolderTitles}`],
+        [`${uniqueTournament.titleHolder.name} Last winner ${uniqueTournament.titleHolderTitles}`],
         results((await get(`${path}/featured-events`)).featuredEvents),
         teams.map(({ name }: Answer) => name),
+        ...players.map(({ player, rating }: Answer) => [`${player.shortName} ${rating}`]),
         [`Home team wins ${Math.round((100 * info.homeTeamWins) / played)}`, `Goals ${info.goals}`],
         news(uniqueTournament.name),
       ],
@@ -115,6 +118,8 @@ const pages = {
     const path = `/player/${id}`
     const { name, team, height, shirtNumber } = (await get(path)).player
     const { statistics: caps } = await get(`${path}/national-team-statistics`)
+    const { playerAttributeOverviews } = await get(`${path}/attribute-overviews`)
+    const [{ attacking, defending }] = playerAttributeOverviews
     const { transferHistory } = await get(`${path}/transfer-history`)
     const { events, ...his } = await get(`${path}/events/last/0`)
     const { uniqueTournamentSeasons } = await get(`${path}/statistics/seasons`)
@@ -124,6 +129,7 @@ const pages = {
     return {
       Info: [
         [team.name, `Height ${height}`, `Shirt number ${shirtNumber}`],
+        [`Attacking ${attacking}`, `Defending ${defending}`],
         caps.map(({ team, ...all }: Answer) => `${team.name} ${all.appearances} ${all.goals}`),
         transferHistory.map(
           ({ toTeamName, transferFeeDescription, fromTeamName }: Answer) =>
