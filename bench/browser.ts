@@ -1,4 +1,6 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Page } from '@playwright/test'
@@ -12,15 +14,29 @@ const cpuSlowdown = 4
 /** A new browser is busy with itself at first, which would count as the app's time. */
 const browserStart = 3000
 
+/** Gives everybody one picture of points, as the live service does: drawings cost a browser more. */
+async function servePictures() {
+  const picture = readFileSync('public/icon-192.png')
+  const server = createServer((_request, response) =>
+    response.setHeader('content-type', 'image/png').end(picture),
+  )
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+  const { port } = server.address() as AddressInfo
+  return { address: `http://127.0.0.1:${port}`, close: () => server.close() }
+}
+
 /** Builds the app and serves it for as long as something is measured. */
 export async function withBuiltApp<T>(measure: (server: RunningServer) => Promise<T>): Promise<T> {
   const folder = mkdtempSync(join(tmpdir(), 'verdigrove-bench-'))
   await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
-  const server = await startServer({ host: '127.0.0.1', app: folder })
+  const pictures = await servePictures()
+  const addresses = { image: pictures.address }
+  const server = await startServer({ host: '127.0.0.1', app: folder, addresses })
   try {
     return await measure(server)
   } finally {
     await server.close()
+    pictures.close()
     rmSync(folder, { recursive: true })
   }
 }
