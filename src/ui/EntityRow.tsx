@@ -26,7 +26,9 @@ export const EntityRow = (props: EntityRowProps) => {
       <PageButton page={page} id={id} name={name} onOpen={onOpen} className={styles.way}>
         <span className={styles.picture}>{picture}</span>
         <span className={styles.lines}>
-          <span className={styles.name}>{label ?? subjectName(page, name)}</span>
+          <span className={styles.name} dir="auto">
+            {label ?? subjectName(page, name)}
+          </span>
           {children}
         </span>
       </PageButton>

@@ -41,7 +41,7 @@ const Suggestion = ({ kind, id, name, shortName }: FollowSuggestion & { kind: Ki
     <RoundLogo size={60}>
       {kind === 'players' ? <PlayerPhoto id={id} size={56} /> : <TeamCrest id={id} size={40} />}
     </RoundLogo>
-    <span className={styles.name}>
+    <span className={styles.name} dir="auto">
       {kind === 'teams' ? translated(shortName) : (shortName ?? '-')}
     </span>
   </PageButton>

@@ -67,7 +67,7 @@ const Head = () => (
       <ResultHead of="wins" />
       <ResultHead of="draws" />
       <ResultHead of="losses" />
-      <th scope="col" aria-label={text('goals')} title={text('goals')}>
+      <th scope="col" aria-label={text('goals')} title={text('goals')} dir="ltr">
         +/-
       </th>
       <th scope="col" aria-label={text('points')} title={text('points')}>
