@@ -58,6 +58,19 @@ export function formatNumber(value: number, options: Intl.NumberFormatOptions = 
 export const formatDecimals = (value: number, digits: number): string =>
   formatNumber(Number(value.toFixed(digits)), { minimumFractionDigits: digits })
 
+/** Writes a whole number; only English has nothing between its thousands. */
+export const formatWhole = (value: number): string =>
+  formatNumber(value, { useGrouping: current.locale !== 'en' })
+
+/**
+ * Writes so many days or years. Elsewhere than in English, where the app has a word of its own, the
+ * number decides on the form of the word.
+ */
+export const formatSpan = (count: number, unit: 'day' | 'year', english: string): string =>
+  current.locale === 'en'
+    ? `${count} ${english}`
+    : formatNumber(count, { style: 'unit', unit, unitDisplay: 'long' })
+
 const numberFormat = kept(
   (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
 )

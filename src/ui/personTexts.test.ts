@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest'
 import { activateLocale } from '../l10n/locale'
-import { ageInYears, ageText, marketValueText, transferFeeText } from './personTexts'
+import { ageInYears, ageText, eurosText, marketValueText, transferFeeText } from './personTexts'
 
 beforeAll(() => {
   vi.stubGlobal('document', { documentElement: {} })
@@ -21,15 +21,26 @@ test.each([
 })
 
 test.each([
-  ['pt-BR', '250 mil', '7,5 mi'],
-  ['hi', '2.5 लाख', '75 लाख'],
-] as const)('a market value is written as in %s', async (locale, thousands, millions) => {
-  await activateLocale(locale)
-  const texts = [250_000, 7_500_000].map((value) => marketValueText(value).replace(/\s/, ' '))
-  expect(texts).toEqual([thousands, millions])
-  expect(transferFeeText('7.5M €').replace(/\s/, ' ')).toBe(`${millions} €`)
-  await activateLocale('en')
-})
+  ['de', '250.000', '7,5 Mio.', '7,5 Mio. €', '32 Jahre'],
+  ['hi', '2.5 लाख', '75 लाख', '€75 लाख', '32 वर्ष'],
+  ['pt-BR', '250 mil', '7,5 mi', '€ 7,5 mi', '32 anos'],
+  ['ru', '250 тыс.', '7,5 млн', '7,5 млн €', '32 года'],
+  ['ja', '25万', '750万', '€750万', '32歳'],
+] as const)(
+  'values and ages are written as in %s',
+  async (locale, thousands, millions, euros, age) => {
+    await activateLocale(locale)
+    const texts = [250_000, 7_500_000].map((value) => marketValueText(value).replace(/\s/g, ' '))
+    expect(texts).toEqual([thousands, millions])
+    for (const text of [eurosText(7_500_000), transferFeeText('7.5M €')]) {
+      expect(text.replace(/\s/g, ' ')).toBe(euros)
+    }
+    const birth = new Date()
+    birth.setUTCFullYear(birth.getUTCFullYear() - 32, 0, 1)
+    expect(ageText(birth.getTime() / 1000)).toBe(age)
+    await activateLocale('en')
+  },
+)
 
 describe('an age', () => {
   const birth = Date.UTC(1994, 4, 20) / 1000

@@ -1,4 +1,4 @@
-import { formatNumber } from '../l10n/format'
+import { formatNumber, formatSpan } from '../l10n/format'
 import { current } from '../l10n/locale'
 import { text } from '../l10n/text'
 import { translated } from '../l10n/translated'
@@ -17,11 +17,23 @@ export function marketValueText(value: number | null | undefined): string {
   return `${formatNumber(millions, options)} M`
 }
 
+/** What a player is worth, with the sign of the euro where the language has it. */
+export function eurosText(value: number | null | undefined): string {
+  if (!value || current.locale === 'en') return `€ ${marketValueText(value)}`
+  return formatNumber(value, {
+    style: 'currency',
+    currency: 'EUR',
+    notation: 'compact',
+    minimumFractionDigits: 0,
+    maximumFractionDigits: 1,
+  })
+}
+
 /** What a transfer cost, which the service says as "45M €", "Free" or "Loan". */
 export function transferFeeText(said: string | null): string {
   const [, amount, unit] = said?.match(/^([\d.]+)([KM]) €$/) ?? []
   if (!amount || current.locale === 'en') return translated(said)
-  return `${marketValueText(Number(amount) * (unit === 'K' ? 1_000 : 1_000_000))} €`
+  return eurosText(Number(amount) * (unit === 'K' ? 1_000 : 1_000_000))
 }
 
 /** How old somebody is today where the reader is; nothing without a date of birth. */
@@ -36,5 +48,7 @@ export function ageInYears(birth: number | null | undefined, now = new Date()): 
 /** An age as it is read, such as "29 yrs". */
 export function ageText(birth: number | null | undefined): string {
   const age = ageInYears(birth)
-  return age === null ? '-' : `${age} ${text('years_short')}`
+  if (age === null) return '-'
+  // Japanese and Chinese have a word of its own for the years of a life.
+  return formatSpan(age, 'year', text('years_short')).replace(/ ?年/, text('years_short'))
 }

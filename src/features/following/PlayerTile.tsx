@@ -2,7 +2,7 @@ import type { SavedEntry } from '../../storage/savedList'
 import { PageButton } from '../../ui/PageButton'
 import { PersonName } from '../../ui/PersonName'
 import { CountryFlag, PlayerPhoto, TeamCrest } from '../../ui/Picture'
-import { marketValueText } from '../../ui/personTexts'
+import { eurosText } from '../../ui/personTexts'
 import styles from './PlayerTile.module.css'
 
 /** A player with his country, his team, his number and what he is worth. */
@@ -17,6 +17,6 @@ export const PlayerTile = ({ id, name, alpha2, teamID, number, value }: SavedEnt
       <PlayerPhoto id={id} size={52} className={styles.photo} />
     </span>
     <PersonName name={name} className={styles.name} />
-    <span className={styles.value}>€ {marketValueText(value)}</span>
+    <span className={styles.value}>{eurosText(value)}</span>
   </PageButton>
 )

@@ -8,7 +8,7 @@ import { Card } from '../../ui/Card'
 import { Fact, Facts, Nationality } from '../../ui/Facts'
 import { PageButton } from '../../ui/PageButton'
 import { TeamCrest } from '../../ui/Picture'
-import { ageText, marketValueText } from '../../ui/personTexts'
+import { ageText, eurosText } from '../../ui/personTexts'
 import styles from './ProfileCard.module.css'
 
 interface ProfileCardProps {
@@ -43,7 +43,7 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
         <Fact label={text('pref. Foot')}>{player && translated(player.preferredFoot)}</Fact>
         <Fact label={text('shirt_number')}>{player ? (player.shirtNumber ?? '-') : shirt}</Fact>
         <Fact label={text('PLAYER VALUE')} className={styles.value}>
-          {player && `€ ${marketValueText(player.proposedMarketValue)}`}
+          {player && eurosText(player.proposedMarketValue)}
         </Fact>
       </Facts>
     </Card>
@@ -57,7 +57,8 @@ function Club({ player: { team, contractUntilTimestamp } }: { player: Player }) 
       <span className={styles.name}>{translated(team?.name)}</span>
       {contractUntilTimestamp !== null && (
         <span className={styles.detail}>
-          {text('contract_until')}: {formatDay(contractUntilTimestamp, datePattern)}
+          {text('Contract until: ')}
+          {formatDay(contractUntilTimestamp, datePattern)}
         </span>
       )}
     </PageButton>

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import { eventFromJson } from '../../data/records/event'
+import { activateLocale } from '../../l10n/locale'
 import {
   eventScoreText,
   relativeDayText,
@@ -55,6 +56,21 @@ describe('the day of a match', () => {
     })
     expect(relativeDayText(match, Date.parse(now))).toBe(relative)
     expect(tileDayText(match, Date.parse(now))).toBe(onTile)
+  })
+
+  test.each([
+    ['de', '(2 Tage)', '(12 Tage)'],
+    ['ru', '(2 дня)', '(12 дней)'],
+  ] as const)('is counted as in %s', async (locale, ...expected) => {
+    vi.stubGlobal('document', { documentElement: {} })
+    await activateLocale(locale)
+    const status = { type: 'notstarted' }
+    const texts = [2, 12].map((days) =>
+      relativeDayText(event({ status, startTimestamp: days * 86_400 }), 0),
+    )
+    await activateLocale('en')
+    vi.unstubAllGlobals()
+    expect(texts).toEqual(expected)
   })
 
   test.each([

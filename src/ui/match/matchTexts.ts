@@ -1,6 +1,6 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { type Event, phaseOf } from '../../data/records/event'
-import { formatDate } from '../../l10n/format'
+import { formatDate, formatSpan } from '../../l10n/format'
 import { text } from '../../l10n/text'
 import { translated } from '../../l10n/translated'
 
@@ -34,7 +34,8 @@ export function eventScoreText(event: Event): string {
 function dayName(daysAhead: number): string {
   if (daysAhead === 0) return text('today')
   if (daysAhead === 1) return text('tomorrow')
-  return daysAhead === -1 ? text('yesterday') : `${Math.abs(daysAhead)} ${text('days')}`
+  if (daysAhead === -1) return text('yesterday')
+  return formatSpan(Math.abs(daysAhead), 'day', text('days'))
 }
 
 /** The day of a match beside its date: "(Today)", "Tomorrow", "(3 Days)". */

@@ -1,7 +1,7 @@
 import { IconArrowRight } from '@tabler/icons-react'
 import type { TeamDetails } from '../../../data/records/team'
 import { teamDetails } from '../../../data/team'
-import { formatDay } from '../../../l10n/format'
+import { formatDay, formatWhole } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
 import { categoryName } from '../../../ui/CategoryLine'
 import { LabelValue } from '../../../ui/LabelValue'
@@ -25,7 +25,9 @@ export const InfoCard = ({ id }: { id: number }) => (
             {countryName(country)}
           </LabelValue>
           <LabelValue label={text('stadium')}>{venue?.stadium?.name ?? '-'}</LabelValue>
-          <LabelValue label={text('capacity')}>{venue?.stadium?.capacity ?? '-'}</LabelValue>
+          <LabelValue label={text('capacity')}>
+            {venue?.stadium?.capacity == null ? '-' : formatWhole(venue.stadium.capacity)}
+          </LabelValue>
           <LabelValue label={text('location')}>
             {venue?.city?.name ?? '-'}, {countryName(venue?.country)}
           </LabelValue>
