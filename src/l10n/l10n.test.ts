@@ -32,6 +32,11 @@ describe('text', () => {
     // What it has there means "exit".
     await activateLocale('id')
     expect(text('out')).toBe('Absen')
+    // What it has there are goals from free kicks.
+    await activateLocale('ru')
+    expect(text('football_penalty_goals')).toBe('Голы (Пенальти)')
+    await activateLocale('fr')
+    expect(text('Last winner:')).toBe('Dernier vainqueur\u00a0:')
   })
 
   test('keeps line breaks and blanks at the end', () => {

@@ -53,25 +53,29 @@ const pick = (names: readonly string[], find: (name: string) => string | undefin
 
 /** The texts of a language, by their keys or by their English wording. */
 function textsOf(locale: string): Catalogue {
-  const catalogue = readCatalogue(locale)
-  for (const [key, right] of Object.entries(misleading[locale] ?? {})) {
-    catalogue[key] = right ? catalogue[right] : undefined
-  }
+  const given = readCatalogue(locale)
+  const corrected = misleading[locale] ?? {}
+  const corrections = pick(Object.keys(corrected), (key) => say(corrected[key], given))
+  const catalogue = { ...given, ...corrections }
   catalogue.second_half = secondHalf(catalogue)
 
   const isKnown = (key: string) => catalogue[key] !== undefined
   const isOwn = (key: string) => catalogue[key] !== english[key]
   const wordings: Record<string, string> = { ...serviceTexts, ...ownTexts, ...siblings }
   return pick([...screenKeys, ...Object.keys(wordings)], (name) => {
-    const wording = wordings[name] ?? name
+    const wording = name in corrected ? name : (wordings[name] ?? name)
     const known = wording.split(' | ').filter((choice) => keysIn(choice).every(isKnown))
     const chosen = known.find((choice) => keysIn(choice).every(isOwn)) ?? known[0]
-    return chosen?.replace(anyKey, (key) => catalogue[key] ?? '') || undefined
+    const said = say(chosen, catalogue)
+    return locale === 'fr' ? said?.replace(/(?<!\s):/g, '\u00a0:') : said
   })
 }
 
 const anyKey = /[a-z]\w+/g
 const keysIn = (wording: string): string[] => wording.match(anyKey) ?? []
+
+const say = (wording: string | null | undefined, catalogue: Catalogue) =>
+  wording?.replace(anyKey, (key) => catalogue[key] ?? '') || undefined
 
 /** No catalogue has it in one text, unless it is as short as "後半". */
 function secondHalf({ status_half: half = '', half_2_short: second = '' }: Catalogue): string {

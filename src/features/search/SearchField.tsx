@@ -40,7 +40,7 @@ export function SearchField({ value, onChange }: SearchFieldProps) {
           autoCorrect="off"
           spellCheck={false}
           aria-label={text('search')}
-          placeholder={`${text('search')} ${text('search_bar_message')}`}
+          placeholder={text('Search for leagues, teams, players…')}
           value={value}
           onChange={({ target }) => onChange(target.value)}
         />

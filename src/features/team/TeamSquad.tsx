@@ -73,7 +73,8 @@ function Row({ player }: { player: SquadPlayer }) {
             {name ?? '-'}
           </PageButton>
           <span>
-            {text('contract_until')}: {formatDay(contract, 'dd MMM. yyyy', '- - -')}
+            {text('Contract until: ')}
+            {formatDay(contract, 'dd MMM. yyyy', '- - -')}
           </span>
           <span>
             {ageText(player.dateOfBirthTimestamp)} · {positionName(position)}

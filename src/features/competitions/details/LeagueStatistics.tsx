@@ -22,16 +22,16 @@ export const LeagueStatistics = ({ season }: { season: CompetitionSeason }) => (
           <Row icon={<IconPlane size={18} />} label={text('away_team_wins')}>
             {share(info.awayTeamWins)}
           </Row>
-          <Row icon={<IconEqual size={18} />} label={`${text('e_sport_games')} ${text('draws')}`}>
+          <Row icon={<IconEqual size={18} />} label={text('Games Draws')}>
             {share(info.draws)}
           </Row>
-          <Row icon={icon(ball)} label={`${text('average')} ${text('goals')}`}>
+          <Row icon={icon(ball)} label={text('Average Goals')}>
             {average(info.goals)}
           </Row>
-          <Row icon={icon(yellowCard)} label={`${text('average')} ${text('yellow_cards')}`}>
+          <Row icon={icon(yellowCard)} label={text('Average Yellow cards')}>
             {average(info.yellowCards)}
           </Row>
-          <Row icon={icon(redCard)} label={`${text('average')} ${text('red_cards')}`}>
+          <Row icon={icon(redCard)} label={text('Average Red cards')}>
             {average(info.redCards)}
           </Row>
         </dl>

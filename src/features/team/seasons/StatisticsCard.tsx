@@ -24,7 +24,7 @@ export function StatisticsCard({ teamId, competitionId, year, seasonName }: Stat
   return (
     <OptionalCard
       query={teamStatistics(teamId, competitionId, season.id)}
-      title={`${text('Team')} ${text('summary')} - ${seasonName ?? '-'}`}
+      title={`${text('Team Summary')} - ${seasonName ?? '-'}`}
       height={`${rows.length * 38}px`}
     >
       {(statistics) => (
