@@ -24,7 +24,10 @@ const fields: Record<string, Intl.DateTimeFormatOptions> = {
 
 const dateFormat = kept((locale, pattern: string) => {
   const options = (pattern.match(/[A-Za-z]+/g) ?? []).map((field) => fields[field])
-  return new Intl.DateTimeFormat(locale, Object.assign({}, ...options))
+  const all: Intl.DateTimeFormatOptions = Object.assign({}, ...options)
+  // A weekday goes with the name of the month: "2026/12/30水曜日" is no date.
+  if (all.weekday && all.month === 'numeric') all.month = 'short'
+  return new Intl.DateTimeFormat(locale, all)
 })
 
 /**
@@ -62,14 +65,10 @@ export const formatDecimals = (value: number, digits: number): string =>
 export const formatWhole = (value: number): string =>
   formatNumber(value, { useGrouping: current.locale !== 'en' })
 
-/**
- * Writes so many days or years. Elsewhere than in English, where the app has a word of its own, the
- * number decides on the form of the word.
- */
-export const formatSpan = (count: number, unit: 'day' | 'year', english: string): string =>
-  current.locale === 'en'
-    ? `${count} ${english}`
-    : formatNumber(count, { style: 'unit', unit, unitDisplay: 'long' })
+/** Tells how many days from now something is or was, such as "через 3 дня" or "vor 5 Tagen". */
+export const formatDaysAhead = (days: number): string => daysFormat({}).format(days, 'day')
+
+const daysFormat = kept((locale) => new Intl.RelativeTimeFormat(locale))
 
 const numberFormat = kept(
   (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),

@@ -137,7 +137,7 @@ export const ownTexts = {
   Loss: 'defeat',
   'Manager H2H': 'manager_h2h | coach',
   'Market V.': 'player_value',
-  'min:': 'minute_short:',
+  'min: %1$s': '%1$s minute_short',
   'minute added': 'minute_short',
   'minutes added': 'minute_short',
   'NATIONAL COMPETITIONS [A-Z]': 'national_categories',

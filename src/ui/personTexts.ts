@@ -1,4 +1,4 @@
-import { formatNumber, formatSpan } from '../l10n/format'
+import { formatNumber } from '../l10n/format'
 import { current } from '../l10n/locale'
 import { text } from '../l10n/text'
 import { translated } from '../l10n/translated'
@@ -49,6 +49,8 @@ export function ageInYears(birth: number | null | undefined, now = new Date()): 
 export function ageText(birth: number | null | undefined): string {
   const age = ageInYears(birth)
   if (age === null) return '-'
+  if (current.locale === 'en') return `${age} ${text('years_short')}`
+  const years = formatNumber(age, { style: 'unit', unit: 'year', unitDisplay: 'long' })
   // Japanese and Chinese have a word of its own for the years of a life.
-  return formatSpan(age, 'year', text('years_short')).replace(/ ?年/, text('years_short'))
+  return years.replace(/ ?年/, text('years_short'))
 }

@@ -59,13 +59,13 @@ describe('the day of a match', () => {
   })
 
   test.each([
-    ['de', '(2 Tage)', '(12 Tage)'],
-    ['ru', '(2 дня)', '(12 дней)'],
+    ['de', '(in 2 Tagen)', '(vor 5 Tagen)'],
+    ['ru', '(через 2 дня)', '(5 дней назад)'],
   ] as const)('is counted as in %s', async (locale, ...expected) => {
     vi.stubGlobal('document', { documentElement: {} })
     await activateLocale(locale)
     const status = { type: 'notstarted' }
-    const texts = [2, 12].map((days) =>
+    const texts = [2, -5].map((days) =>
       relativeDayText(event({ status, startTimestamp: days * 86_400 }), 0),
     )
     await activateLocale('en')

@@ -1,6 +1,7 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
 import { type Event, phaseOf } from '../../data/records/event'
-import { formatDate, formatSpan } from '../../l10n/format'
+import { formatDate, formatDaysAhead } from '../../l10n/format'
+import { current } from '../../l10n/locale'
 import { text } from '../../l10n/text'
 import { translated } from '../../l10n/translated'
 
@@ -35,7 +36,9 @@ function dayName(daysAhead: number): string {
   if (daysAhead === 0) return text('today')
   if (daysAhead === 1) return text('tomorrow')
   if (daysAhead === -1) return text('yesterday')
-  return formatSpan(Math.abs(daysAhead), 'day', text('days'))
+  return current.locale === 'en'
+    ? `${Math.abs(daysAhead)} ${text('days')}`
+    : formatDaysAhead(daysAhead)
 }
 
 /** The day of a match beside its date: "(Today)", "Tomorrow", "(3 Days)". */

@@ -43,9 +43,7 @@ function Period({ incident }: { incident: ToldIncident }) {
       <bdi>{translated(period)}</bdi>
       {`  ${scoreText(incident)}`}
       {!isLive && time !== null && time <= 120 && (
-        <small>
-          {text('min:')} {time}
-        </small>
+        <small>{text('min: %1$s').replace('%1$s', `${time}`)}</small>
       )}
     </p>
   )
