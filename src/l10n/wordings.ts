@@ -7,7 +7,7 @@ import type { TextKey } from './screenKeys'
  * the texts into the languages' files, so English carries none of this.
  */
 
-/** Texts of the catalogues that some languages only have in English. */
+/** Texts of the catalogues that some languages only have in English, or that another one says better. */
 export const siblings: Partial<Record<TextKey, string>> = {
   app_theme_title: 'app_theme_title | app_theme_description',
   career_history: 'career_history | career',
@@ -15,6 +15,7 @@ export const siblings: Partial<Record<TextKey, string>> = {
   competition: 'competition | competitions',
   date_and_time: 'date_and_time | date',
   empty_search_title: 'no_search_title',
+  following: 'following_my_profile',
   head_2_head: 'head_2_head | team_h2h | compare',
   highest_rated_players: 'highest_rated_players | football_top_rated | top_players',
   last_games: 'last_games | last_matches | past_matches',
@@ -39,17 +40,34 @@ export const misleading: Record<string, Record<string, string | null>> = {
     start: 'home',
     substitution_in: null,
     substitution_out: null,
+    // The same word as for "tactical", which stands beside it.
+    technical: null,
   },
   de: { career_history: 'career' },
-  es: { tennis_games_stat: 'appearances', win: 'victory' },
-  fr: { football_penalty_goals: 'goals (penalties)' },
+  es: {
+    last_games: 'last_matches',
+    penalties_committed: 'penalty_conceded',
+    penalties_conceded: 'penalty_conceded',
+    standings: 'leaderboard',
+    tennis_games_stat: 'appearances',
+    win: 'victory',
+  },
+  fr: {
+    football_penalty_goals: 'goals (penalties)',
+    highest_rated_players: 'football_top_rated',
+    performance_chart_title: 'performance',
+    standings: 'leaderboard',
+  },
   hi: {
+    ball_possession: 'rugby_ball_possession',
     clearances: null,
     duels_won: 'total_duels (wins)',
     error_lead_to_shot: null,
     headed_goals: null,
     not_available_title: 'player_out',
     penalties_committed: 'penalty_conceded',
+    players: 'player',
+    top_players: 'featured_players',
     touches_per_game: 'touches',
   },
   id: {
@@ -77,10 +95,15 @@ export const misleading: Record<string, Record<string, string | null>> = {
   },
   'pt-PT': { share_app: 'share' },
   ru: {
+    attribute_overview: 'football_attribute_overview_title',
     football_penalty_goals: 'goals (penalties)',
+    matches_description: 'matches_total',
     penalties_committed: 'penalty_conceded',
     penalties_conceded: 'penalty_conceded',
     penalty_won: 'penalties_committed',
+    total: 'all',
+    // A tile has no room for the whole word.
+    vs: null,
   },
   zh: {
     highest_rated_players: 'top_players',
@@ -181,7 +204,7 @@ export const ownTexts = {
   'Transfers Player': 'player_transfers',
   Trend: '',
   'TREND COMPETITIONS': 'favorite_trending_in_area | competitions',
-  Trending: 'favorite_trending_in_area | following',
+  Trending: 'favorite_trending_in_area | following_my_profile',
   'Try again': '',
   'Try again League': '',
   VAR: 'var0',
@@ -249,7 +272,7 @@ export const serviceTexts: Record<string, string> = {
   'Errors lead to a shot': 'error_lead_to_shot',
   'Expected goals': 'expected_goals',
   Fouls: 'fouls',
-  'Free kick': 'shot_situation_free_kick',
+  'Free kick': 'football_free_kicks',
   'Free kicks': 'football_free_kicks',
   'Goal kicks': 'football_goal_kicks',
   'Goalkeeper saves': 'goalkeeper_saves',

@@ -68,8 +68,10 @@ const Winner = ({ team, label, titles }: WinnerProps) => (
       <CountryLine country={team.country} />
       <span className={styles.titles}>
         <bdi>{label}</bdi>
-        <img src={cup} width={16} height={16} alt="" />
-        <b>{titles ?? '-'}</b>
+        <span className={styles.cups}>
+          <img src={cup} width={16} height={16} alt="" />
+          <b>{titles ?? '-'}</b>
+        </span>
       </span>
     </span>
   </PageButton>
