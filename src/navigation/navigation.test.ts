@@ -135,6 +135,18 @@ test('pages opened after a reload are told apart from those ahead in the history
   expect(new Set(keys).size).toBe(3)
 })
 
+test('the tab that was open in a page that was left says nothing of one opened after a reload', async () => {
+  const before = await load()
+  before.openPage(team(1))
+  const [left] = pagesIn(before.useNavigation.getState().stacks.home)
+  before.keepOpenTab(left?.key ?? 0, 2)
+  before.goBack()
+  const { openPage, useNavigation } = await load()
+  openPage(team(2))
+  const { stacks, openTabs } = useNavigation.getState()
+  expect(pagesIn(stacks.home).map(({ key }) => openTabs[key])).toEqual([undefined])
+})
+
 test('an entry that another version of the app has left gives way to its address', async () => {
   const stacks = { home: [], live: [], following: [], explore: [], settings: [] }
   for (const state of [

@@ -179,7 +179,9 @@ function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
 function takeUp({ tab, stacks, openTabs }: WayBack): void {
   const now = getState()
   const keys = pagesIn(Object.values(stacks).flat()).map(({ key }) => key)
-  lastKey = Math.max(lastKey, ...keys)
+  // Pages that were left may still have an open tab here.
+  const places = Object.keys(openTabs).map((place) => Number(place) || 0)
+  lastKey = Math.max(lastKey, ...keys, ...places)
   const isThere = (step: Step) => 'page' in step || isOverlayOpen(now, step.overlay)
   setState({
     tab,
