@@ -271,6 +271,21 @@ test.describe('out of a hostile page', () => {
   })
 })
 
+test.describe('in German', () => {
+  test.use({ locale: 'de-DE' })
+
+  test('news of a national team are searched under the name that the service knows', async ({
+    page,
+  }) => {
+    await page.goto('/')
+    const standings = await openTab(page, 'Tabelle')
+    const asked = page.waitForRequest(/\/news\/search\?q=(Kanada|Canada)/)
+    await standings.getByRole('button', { name: 'Kanada', exact: true }).click()
+    await expect(page).toHaveTitle('Kanada · Verdigrove')
+    expect((await asked).url()).toContain('q=Canada')
+  })
+})
+
 test.describe('with requests failing', () => {
   test.use({ allowedErrors: /\/(team|manager|news)\// })
 

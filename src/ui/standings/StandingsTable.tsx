@@ -111,7 +111,7 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
       <th scope="row" className={styles.club}>
         <TeamCrest id={id} size={26} />
         <span className={styles.team}>
-          <PageButton page="team" id={id} name={name} className={styles.name}>
+          <PageButton page="team" id={id} name={team?.name} className={styles.name}>
             {translated(team?.shortName)}
           </PageButton>
           {teamEvents !== null && (
