@@ -2,7 +2,7 @@ import type { SampleService } from '../sample-service/index'
 import type { BestPlayer } from '../src/data/bestPlayers'
 import type { Lineups } from '../src/data/lineups'
 import type { UniqueTournamentSeasons } from '../src/data/records/season'
-import type { Statistics } from '../src/data/records/topPlayers'
+import type { Statistics } from '../src/data/records/statistics'
 import { expect, test } from './fixtures'
 import { ask, headerOf, liveMatches, openTab } from './matches'
 

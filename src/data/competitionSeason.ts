@@ -15,8 +15,8 @@ import {
 } from './record'
 import { teamEventsFromJson } from './records/event'
 import { standingsRowsFromJson } from './records/standings'
+import { statisticsFromJson, topPlayersFromJson } from './records/statistics'
 import { testedInSmallTeams } from './records/team'
-import { statisticsFromJson, topPlayersFromJson } from './records/topPlayers'
 import { path } from './request'
 import type { StandingsKind } from './standings'
 

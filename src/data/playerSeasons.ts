@@ -3,7 +3,7 @@ import type { CompetitionSeason } from './competitionSeason'
 import { anyNumber, type JsonObject, keyOf, listOf, optional, record, required } from './record'
 import { type Event, eventFromJson } from './records/event'
 import { uniqueTournamentSeasonsFromJson } from './records/season'
-import { statisticsFromJson } from './records/topPlayers'
+import { statisticsFromJson } from './records/statistics'
 import { path } from './request'
 
 /** The competitions, each with its seasons, in which a player has statistics. */

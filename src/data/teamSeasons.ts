@@ -6,7 +6,7 @@ import {
   statisticsSeasonFromJson,
   uniqueTournamentSeasonsFromJson,
 } from './records/season'
-import { statisticsFromJson, topPlayersFromJson } from './records/topPlayers'
+import { statisticsFromJson, topPlayersFromJson } from './records/statistics'
 import { path } from './request'
 
 export const tournamentSeasonsFromJson = record({

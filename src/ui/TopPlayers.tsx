@@ -1,4 +1,4 @@
-import type { TopPlayers as Players } from '../data/records/topPlayers'
+import type { TopPlayers as Players } from '../data/records/statistics'
 import { positionName } from '../l10n/positionName'
 import { TeamCrest } from './Picture'
 import { type Categories, TopLists } from './TopList'

@@ -1,10 +1,10 @@
-import type { Statistics } from '../data/records/topPlayers'
+import type { Statistics } from '../data/records/statistics'
 import { formatDecimals } from '../l10n/format'
 
 /** Writes one of the figures of a season, or "-" where it can't be told. */
 export type WriteStatistic = (statistics: Statistics, key: string) => string
 
-const missing = '-'
+export const missing = '-'
 
 const decimals = (value: number, digits: number) =>
   Number.isFinite(value) ? formatDecimals(value, digits) : missing

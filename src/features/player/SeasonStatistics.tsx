@@ -1,66 +1,66 @@
-import type { Statistics } from '../../data/records/topPlayers'
-import { formatDecimals } from '../../l10n/format'
+import type { Statistics } from '../../data/records/statistics'
 import type { TextKey } from '../../l10n/screenKeys'
 import { text } from '../../l10n/text'
 import { LabelValue } from '../../ui/LabelValue'
+import {
+  missing,
+  perMatch,
+  perMatchWith,
+  rounded,
+  total,
+  type WriteStatistic,
+} from '../../ui/statisticTexts'
 import styles from './SeasonStatistics.module.css'
 
-/** Writes a season's total; null where that takes matches and there were none. */
-type Write = (total: number, games: number | undefined) => string | null
+/** A minute counts when it was played to its end. */
+const wholeMinutes: WriteStatistic = ({ minutesPlayed, appearances }) =>
+  minutesPlayed !== undefined && appearances
+    ? String(Math.trunc(minutesPlayed / appearances))
+    : missing
 
-const asItIs: Write = String
-const perGame =
-  (digits: number): Write =>
-  (total, games) =>
-    games ? formatDecimals(total / games, digits) : null
-
-type Row = [statistic: string, label: TextKey, write: Write]
+type Row = [statistic: string, label: TextKey, write: WriteStatistic]
 
 const sections: { title: () => string; rows: Row[] }[] = [
   {
     title: () => text('matches'),
     rows: [
-      ['appearances', 'matches_description', asItIs],
-      [
-        'minutesPlayed',
-        'minutes_per_game',
-        (total, games) => (games ? String(Math.trunc(total / games)) : null),
-      ],
-      ['offsides', 'offsides_per_game', perGame(2)],
+      ['appearances', 'matches_description', total],
+      ['minutesPlayed', 'minutes_per_game', wholeMinutes],
+      ['offsides', 'offsides_per_game', perMatchWith(2)],
     ],
   },
   {
     title: () => text('attacking'),
     rows: [
-      ['goals', 'goals', asItIs],
-      ['expectedGoals', 'expected_goals', (total) => formatDecimals(total, 2)],
-      ['goals', 'goals_per_game', perGame(2)],
-      ['totalShots', 'shots_per_game', perGame(2)],
-      ['bigChancesMissed', 'big_chances_missed', asItIs],
+      ['goals', 'goals', total],
+      ['expectedGoals', 'expected_goals', rounded(2)],
+      ['goals', 'goals_per_game', perMatchWith(2)],
+      ['totalShots', 'shots_per_game', perMatchWith(2)],
+      ['bigChancesMissed', 'big_chances_missed', total],
     ],
   },
   {
     title: () => text('passes'),
     rows: [
-      ['assists', 'assists', asItIs],
-      ['touches', 'touches_per_game', perGame(1)],
+      ['assists', 'assists', total],
+      ['touches', 'touches_per_game', perMatch],
     ],
   },
   {
     title: () => text('defending'),
     rows: [
-      ['interceptions', 'interceptions_per_game', perGame(2)],
-      ['tackles', 'tackles_per_game', perGame(2)],
-      ['ballRecovery', 'football_balls_recovered_per_game', perGame(2)],
-      ['penaltyConceded', 'penalties_conceded', asItIs],
+      ['interceptions', 'interceptions_per_game', perMatchWith(2)],
+      ['tackles', 'tackles_per_game', perMatchWith(2)],
+      ['ballRecovery', 'football_balls_recovered_per_game', perMatchWith(2)],
+      ['penaltyConceded', 'penalties_conceded', total],
     ],
   },
   {
     title: () => text('Cards'),
     rows: [
-      ['yellowCards', 'yellow_card', asItIs],
-      ['yellowRedCards', 'yellow_red', asItIs],
-      ['redCards', 'red_card', asItIs],
+      ['yellowCards', 'yellow_card', total],
+      ['yellowRedCards', 'yellow_red', total],
+      ['redCards', 'red_card', total],
     ],
   },
 ]
@@ -72,10 +72,9 @@ export const SeasonStatistics = ({ statistics }: { statistics: Statistics }) =>
       <h3>{title()}</h3>
       <dl>
         {rows.map(([statistic, label, write]) => {
-          const total = statistics[statistic]
-          const value = total === undefined ? null : write(total, statistics.appearances)
+          const value = write(statistics, statistic)
           return (
-            value !== null && (
+            value !== missing && (
               <LabelValue key={label} label={text(label)}>
                 {value}
               </LabelValue>

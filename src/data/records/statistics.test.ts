@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { topPlayersFromJson } from './topPlayers'
+import { topPlayersFromJson } from './statistics'
 
 const entry = (id: number, statistics: unknown) => ({ player: { id }, team: { id: 1 }, statistics })
 
