@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { type FollowSuggestion, followSuggestions } from '../data/followSuggestions'
-import { translated } from '../l10n/translated'
+import { subjectName } from '../l10n/translated'
 import styles from './FollowSuggestions.module.css'
 import { Guard } from './Guard'
 import { Loaded } from './Loaded'
@@ -31,18 +31,16 @@ export function FollowSuggestions({ kind }: { kind: Kind }) {
   )
 }
 
-const Suggestion = ({ kind, id, name, shortName }: FollowSuggestion & { kind: Kind }) => (
-  <PageButton
-    page={kind === 'players' ? 'player' : 'team'}
-    id={id}
-    name={name}
-    className={styles.suggestion}
-  >
-    <RoundLogo size={60}>
-      {kind === 'players' ? <PlayerPhoto id={id} size={56} /> : <TeamCrest id={id} size={40} />}
-    </RoundLogo>
-    <span className={styles.name} dir="auto">
-      {kind === 'teams' ? translated(shortName) : (shortName ?? '-')}
-    </span>
-  </PageButton>
-)
+function Suggestion({ kind, id, name, shortName }: FollowSuggestion & { kind: Kind }) {
+  const page = kind === 'players' ? 'player' : 'team'
+  return (
+    <PageButton page={page} id={id} name={name} className={styles.suggestion}>
+      <RoundLogo size={60}>
+        {page === 'player' ? <PlayerPhoto id={id} size={56} /> : <TeamCrest id={id} size={40} />}
+      </RoundLogo>
+      <span className={styles.name} dir="auto">
+        {subjectName(page, shortName)}
+      </span>
+    </PageButton>
+  )
+}

@@ -5,10 +5,10 @@ import {
   competitionMedia,
   featuredMatches,
 } from '../../../data/competition'
-import type { SeasonInfo } from '../../../data/competitionSeason'
 import {
   type CompetitionSeason,
   popularPlayers,
+  type SeasonInfo,
   seasonInfo,
   seasonTeams,
   seasonTopPlayers,

@@ -1,16 +1,9 @@
 import { text } from '../../../l10n/text'
-import {
-  as,
-  outOf,
-  perMatch,
-  rounded,
-  total,
-  type WriteStatistic,
-  withShare,
-} from '../../../ui/statisticTexts'
+import { as, outOf, perMatch, rounded, total, withShare } from '../../../ui/statisticTexts'
+import type { Categories } from '../../../ui/TopList'
 
 /** In what players can be the best of a season. */
-export const playerCategories = (): [key: string, label: string, write: WriteStatistic][] => [
+export const playerCategories = (): Categories => [
   ['rating', text('Average Players rating'), rounded(2)],
   ['goals', text('Players Goals'), total],
   ['assists', text('Players assists'), total],

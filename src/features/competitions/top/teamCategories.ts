@@ -1,16 +1,9 @@
 import { text } from '../../../l10n/text'
-import {
-  outOf,
-  perMatch,
-  perMatchWith,
-  rounded,
-  total,
-  type WriteStatistic,
-  withUnit,
-} from '../../../ui/statisticTexts'
+import { outOf, perMatch, perMatchWith, rounded, total, withUnit } from '../../../ui/statisticTexts'
+import type { Categories } from '../../../ui/TopList'
 
 /** In what teams can be the best of a season. */
-export const teamCategories = (): [key: string, label: string, write: WriteStatistic][] => [
+export const teamCategories = (): Categories => [
   ['avgRating', text('Average Teams rating'), rounded(2)],
   ['goalsScored', text('Team goals scored'), total],
   ['goalsConceded', text('Team goals conceded'), total],

@@ -1,6 +1,7 @@
 import { IconArrowRight } from '@tabler/icons-react'
 import type { Transfer } from '../../../data/transfers'
 import { positionName } from '../../../l10n/positionName'
+import { translated } from '../../../l10n/translated'
 import { Guard } from '../../../ui/Guard'
 import { PageButton } from '../../../ui/PageButton'
 import { PlayerPhoto, TeamCrest } from '../../../ui/Picture'
@@ -36,10 +37,14 @@ function Row({ transfer }: { transfer: Transfer }) {
             <TeamCrest
               id={transferFrom?.id}
               size={28}
-              alt={transferFrom?.name ?? fromTeamName ?? '-'}
+              alt={translated(transferFrom?.name ?? fromTeamName)}
             />
             <IconArrowRight className={styles.arrow} size={20} aria-hidden />
-            <TeamCrest id={transferTo?.id} size={28} alt={transferTo?.name ?? toTeamName ?? '-'} />
+            <TeamCrest
+              id={transferTo?.id}
+              size={28}
+              alt={translated(transferTo?.name ?? toTeamName)}
+            />
           </span>
           <bdi className={styles.fee}>{transferFeeText(transfer.transferFeeDescription)}</bdi>
         </span>
