@@ -181,7 +181,7 @@ export const ownTexts = {
   'Players Goals': 'goals',
   'Players Goals + Assists': 'goals + assists',
   'Players Injuries and Suspensions': 'injuries_and_suspensions',
-  'Players Substitute': 'substitute',
+  'Players Substitute': 'on_bench',
   'Possession Lost per game': 'possession_lost_per_game',
   'pref. Foot': 'preferred_foot',
   'pref. Formation': 'preferred_formation',

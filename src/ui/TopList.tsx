@@ -72,7 +72,9 @@ function Row({ leader: { page, id, name, children, value, isRating } }: { leader
         <Picture id={id} size={page === 'player' ? 38 : 32} />
       </RoundLogo>
       <span className={styles.who}>
-        <span className={styles.name}>{subjectName(page, name)}</span>
+        <span className={styles.name} dir="auto">
+          {subjectName(page, name)}
+        </span>
         {children && <span className={styles.below}>{children}</span>}
       </span>
       <span className={styles.value} style={isRating ? ratingColours(value) : undefined}>

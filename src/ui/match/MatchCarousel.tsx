@@ -122,6 +122,8 @@ function Tile({ event }: { event: Event }) {
 const Side = ({ team }: { team: Event['homeTeam'] }) => (
   <span className={styles.side}>
     <TeamCrest id={team?.id} size={28} />
-    <span className={styles.name}>{translated(team?.name)}</span>
+    <span className={styles.name} dir="auto">
+      {translated(team?.name)}
+    </span>
   </span>
 )

@@ -65,7 +65,9 @@ interface TeamCellProps {
 function TeamCell({ team, redCards }: TeamCellProps) {
   return (
     <span className={styles.team}>
-      <span className={styles.name}>{translated(team?.name)}</span>
+      <span className={styles.name} dir="auto">
+        {translated(team?.name)}
+      </span>
       {!!redCards && (
         <span
           className={styles.redCards}

@@ -43,7 +43,9 @@ export const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event,
     <PageButton page="competition" id={id} name={name} className={styles.header}>
       <CompetitionLogo id={id} size={29} />
       <span className={styles.names}>
-        <span className={styles.name}>{name}</span>
+        <span className={styles.name} dir="auto">
+          {name}
+        </span>
         <CategoryLine category={tournament?.category} className={styles.category} />
       </span>
       <IconChevronRight className={styles.chevron} size={18} aria-hidden />

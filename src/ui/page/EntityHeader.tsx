@@ -39,7 +39,9 @@ export function EntityHeader(props: EntityHeaderProps) {
         <>
           <div className={styles.line}>
             <span className={styles.small}>{picture(30)}</span>
-            <h1 className={styles.name}>{name}</h1>
+            <h1 className={styles.name} dir="auto">
+              {name}
+            </h1>
           </div>
           <div className={styles.middle}>
             {beside && <span className={`${styles.disc} ${styles.beside}`}>{beside}</span>}

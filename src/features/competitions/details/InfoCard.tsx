@@ -64,7 +64,9 @@ const Winner = ({ team, label, titles }: WinnerProps) => (
       <TeamCrest id={team.id} size={30} />
     </RoundLogo>
     <span className={styles.who}>
-      <span className={styles.team}>{translated(team.name)}</span>
+      <span className={styles.team} dir="auto">
+        {translated(team.name)}
+      </span>
       <CountryLine country={team.country} />
       <span className={styles.titles}>
         <bdi>{label}</bdi>

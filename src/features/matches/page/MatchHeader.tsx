@@ -35,7 +35,9 @@ function Team({ team }: { team: Event['homeTeam'] }) {
       <span className={styles.crest}>
         <TeamCrest id={team?.id} size={40} />
       </span>
-      <span className={styles.name}>{translated(team?.shortName)}</span>
+      <span className={styles.name} dir="auto">
+        {translated(team?.shortName)}
+      </span>
     </PageButton>
   )
 }
