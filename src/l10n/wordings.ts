@@ -88,6 +88,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
   },
   it: { date_and_time: 'date', win: 'victory' },
   ja: {
+    goals_conceded_per_game: 'goals_conceded (average)',
     penalties_committed: 'penalty_conceded',
     penalties_conceded: 'penalty_conceded',
     points_short: 'points',
