@@ -14,11 +14,14 @@ export function AfterAnswers({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isThere) return
     const show = () => setThere(true)
+    // Strips in it scroll by themselves, such as that of the matches to the next one.
+    const follow = ({ target }: Event) =>
+      target instanceof Element && target.matches('[data-scroller]') && show()
     const timer = setTimeout(show, isWaiting ? patience : 0)
-    addEventListener('scroll', show, { capture: true, once: true })
+    addEventListener('scroll', follow, { capture: true })
     return () => {
       clearTimeout(timer)
-      removeEventListener('scroll', show, { capture: true })
+      removeEventListener('scroll', follow, { capture: true })
     }
   }, [isWaiting, isThere])
   return isThere && children
