@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { text } from '../../l10n/text'
+import { subjectName } from '../../l10n/translated'
 import { seedDefaultFavourites } from '../../storage/defaultFavourites'
 import { removeFavourite, useFavourites } from '../../storage/favourites'
 import type { SavedEntry, SavedKind } from '../../storage/savedList'
@@ -82,7 +83,11 @@ function FavouriteTile({ entry }: { entry: SavedEntry }) {
   const { type, entity } = entry
   const { page, Picture } = savedKinds[type]
   return (
-    <Removable name={entity.name} onRemove={() => removeFavourite(entry)} className={styles.tile}>
+    <Removable
+      name={subjectName(page, entity.name)}
+      onRemove={() => removeFavourite(entry)}
+      className={styles.tile}
+    >
       {type === 'player' ? (
         <PlayerTile {...entity} />
       ) : (

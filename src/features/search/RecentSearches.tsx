@@ -25,11 +25,12 @@ export function RecentSearches() {
 function Chip({ entry }: { entry: SavedEntry }) {
   const { id, name, country, team } = entry.entity
   const { page, Picture } = savedKinds[entry.type]
+  const shownName = subjectName(page, name)
   return (
-    <Removable name={name} onRemove={() => removeRecentSearch(entry)} className={styles.chip}>
+    <Removable name={shownName} onRemove={() => removeRecentSearch(entry)} className={styles.chip}>
       <PageButton page={page} id={id} name={name} className={styles.way}>
         <Picture id={id} size={40} />
-        <span className={styles.name}>{subjectName(page, name)}</span>
+        <span className={styles.name}>{shownName}</span>
         <span className={styles.from}>
           {[country && localizeCategoryName(country), team].filter(Boolean).join(' - ')}
         </span>

@@ -1,4 +1,5 @@
 import { type ReactNode, useContext, useDeferredValue, useEffect } from 'react'
+import { subjectName } from '../../l10n/translated'
 import { namePage } from '../../navigation/navigation'
 import { Surrounding, useOpenTab } from '../../navigation/openTab'
 import type { Page } from '../../navigation/pages'
@@ -34,7 +35,7 @@ export function TabbedPage(props: TabbedPageProps) {
     <div className={`${styles.page} ${isLoud ? styles.loud : ''}`}>
       <SwipeTabs
         header={header}
-        name={name}
+        name={subjectName(page, name)}
         selected={selected}
         onSelect={select}
         tabs={tabs.map(({ content, ...tab }) => ({

@@ -56,7 +56,9 @@ function Deed({ event, incident, kind }: IncidentRowProps & { kind: IncidentPict
   const countsGoals = incidentType === 'goal' || incidentType === 'penaltyShootout'
   return (
     <div className={`${styles.deed} ${isHome ? '' : styles.away} ${isNew ? styles.new : ''}`}>
-      <span className="visually-hidden">{(isHome ? event.homeTeam : event.awayTeam)?.name}</span>
+      <span className="visually-hidden">
+        {translated((isHome ? event.homeTeam : event.awayTeam)?.name)}
+      </span>
       <span className={styles.when}>
         <IncidentIcon kind={kind} size={18} />
         <bdi>{timeText(incident)}</bdi>

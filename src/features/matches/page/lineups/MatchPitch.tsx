@@ -1,6 +1,7 @@
 import type { Incident } from '../../../../data/incidents'
 import type { Lineups, TeamLineup } from '../../../../data/lineups'
 import type { Event } from '../../../../data/records/event'
+import { translated } from '../../../../l10n/translated'
 import { BallLoadingView } from '../../../../ui/BallLoadingView'
 import { formationRows } from '../../../../ui/pitch/formationRows'
 import { EmptyPitch, Pitch, PitchHalf } from '../../../../ui/pitch/Pitch'
@@ -23,7 +24,7 @@ const rowsOf = ({ formation, players }: TeamLineup) =>
 export function MatchPitch({ event, lineups, incidents }: MatchPitchProps) {
   const half = (team: Event['homeTeam'], lineup: TeamLineup | null, playsUp: boolean) => (
     <PitchHalf
-      name={team?.name}
+      name={translated(team?.name)}
       rows={lineup ? rowsOf(lineup) : []}
       playsUp={playsUp}
       keyOf={({ player }) => player?.id}
