@@ -36,7 +36,7 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
 
   // A reload comes back to the same place and its open tab, with the same way back.
   await openTab(page, 'Players')
-  await page.waitForFunction(() => Object.keys(history.state.openTabs).length)
+  await page.waitForFunction(() => Object.keys(history.state.pageTabs).length)
   await page.reload()
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Players', selected: true })).toBeVisible()

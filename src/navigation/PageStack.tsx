@@ -10,9 +10,9 @@ import {
 } from 'react'
 import { keepDrawn } from './keepDrawn'
 import { hasLeft, useNavigation } from './navigation'
-import { Surrounding } from './openTab'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
+import { Surrounding } from './pageTab'
 import { type OpenPage, pagesIn } from './wayBack'
 
 interface PageStackProps {

@@ -139,12 +139,12 @@ test('the tab that was open in a page that was left says nothing of one opened a
   const before = await load()
   before.openPage(team(1))
   const [left] = pagesIn(before.useNavigation.getState().stacks.home)
-  before.keepOpenTab(left?.key ?? 0, 2)
+  before.keepPageTab(left?.key ?? 0, 2)
   before.goBack()
   const { openPage, useNavigation } = await load()
   openPage(team(2))
-  const { stacks, openTabs } = useNavigation.getState()
-  expect(pagesIn(stacks.home).map(({ key }) => openTabs[key])).toEqual([undefined])
+  const { stacks, pageTabs } = useNavigation.getState()
+  expect(pagesIn(stacks.home).map(({ key }) => pageTabs[key])).toEqual([undefined])
 })
 
 test('an entry that another version of the app has left gives way to its address', async () => {

@@ -23,7 +23,7 @@ interface Navigation extends WayBack {
 export const useNavigation = create<Navigation>(() => ({
   tab: tabs[0],
   stacks: stacksOf(() => []),
-  openTabs: {},
+  pageTabs: {},
   leaving: null,
 }))
 
@@ -63,9 +63,9 @@ export function keepInPage(choice: Partial<Page>): void {
   matchHistory()
 }
 
-/** Notes which of its tabs a page shows; see `useOpenTab`. Nothing is drawn anew for it. */
-export function keepOpenTab(place: number | Tab, index: number): void {
-  setState(({ openTabs }) => ({ openTabs: { ...openTabs, [place]: index } }))
+/** Notes which of its tabs a page shows; see `usePageTab`. Nothing is drawn anew for it. */
+export function keepPageTab(place: number | Tab, index: number): void {
+  setState(({ pageTabs }) => ({ pageTabs: { ...pageTabs, [place]: index } }))
   matchHistory()
 }
 
@@ -176,17 +176,17 @@ function followHistory({ state, hasUAVisualTransition }: PopStateEvent): void {
  * Goes to a place that the history has kept, without what lay over its pages and has been closed since.
  * What is opened from there on gets a key of its own.
  */
-function takeUp({ tab, stacks, openTabs }: WayBack): void {
+function takeUp({ tab, stacks, pageTabs }: WayBack): void {
   const now = getState()
   const keys = pagesIn(Object.values(stacks).flat()).map(({ key }) => key)
   // Pages that were left may still have an open tab here.
-  const places = Object.keys(openTabs).map((place) => Number(place) || 0)
+  const places = Object.keys(pageTabs).map((place) => Number(place) || 0)
   lastKey = Math.max(lastKey, ...keys, ...places)
   const isThere = (step: Step) => 'page' in step || isOverlayOpen(now, step.overlay)
   setState({
     tab,
     stacks: stacksOf((name) => stacks[name].filter(isThere)),
-    openTabs: { ...openTabs, ...now.openTabs },
+    pageTabs: { ...pageTabs, ...now.pageTabs },
     leaving: null,
   })
 }

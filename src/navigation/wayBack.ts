@@ -11,7 +11,7 @@ export interface WayBack {
   tab: Tab
   stacks: Record<Tab, Step[]>
   /** Which of its own tabs is open in a page, by its key, and at the root of a tab. */
-  openTabs: { [place: number | string]: number }
+  pageTabs: { [place: number | string]: number }
 }
 
 export const stacksOf = (stackOf: (tab: Tab) => Step[]) =>
@@ -46,9 +46,9 @@ export const shorten = (stack: Step[]) =>
 
 /** An older version of the app may have kept it: one with a tab or a page that is none here is no use. */
 export function readWayBack(kept: unknown): WayBack | null {
-  const { tab, stacks, openTabs = {} } = Object(kept)
+  const { tab, stacks, pageTabs = {} } = Object(kept)
   const isStep = (step: unknown) => 'overlay' in Object(step) || (isPage(step) && 'key' in step)
   const isStack = (stack: unknown) => Array.isArray(stack) && stack.every(isStep)
   const isWhole = tabs.includes(tab) && tabs.every((name) => isStack(stacks?.[name]))
-  return isWhole ? { tab, stacks, openTabs } : null
+  return isWhole ? { tab, stacks, pageTabs } : null
 }

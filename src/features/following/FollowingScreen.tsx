@@ -1,5 +1,5 @@
 import { text } from '../../l10n/text'
-import { useOpenTab } from '../../navigation/openTab'
+import { usePageTab } from '../../navigation/pageTab'
 import { FollowSuggestions } from '../../ui/FollowSuggestions'
 import { RootHeader } from '../../ui/page/RootHeader'
 import { SwipeTabs } from '../../ui/page/SwipeTabs'
@@ -13,7 +13,7 @@ export function FollowingScreen() {
     { key: 'players', label: text('players'), content: <FollowSuggestions kind="players" /> },
     { key: 'teams', label: text('teams'), content: <FollowSuggestions kind="teams" /> },
   ]
-  const [selected, select] = useOpenTab(tabs.length)
+  const [selected, select] = usePageTab(tabs.length)
   return (
     <div className={styles.screen}>
       <SwipeTabs

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext, useDeferredValue, useEffect } from 'react'
 import { subjectName } from '../../l10n/translated'
 import { namePage } from '../../navigation/navigation'
-import { Surrounding, useOpenTab } from '../../navigation/openTab'
 import type { Page } from '../../navigation/pages'
+import { Surrounding, usePageTab } from '../../navigation/pageTab'
 import { Scroller } from './Scroller'
 import { type SwipeTab, SwipeTabs } from './SwipeTabs'
 import styles from './TabbedPage.module.css'
@@ -24,7 +24,7 @@ interface TabbedPageProps {
 /** A page under a header that shrinks; each of its tabs scrolls and refreshes by itself. */
 export function TabbedPage(props: TabbedPageProps) {
   const { page, id, name, header, tabs, onRefresh, isLoud } = props
-  const [selected, select] = useOpenTab(tabs.length)
+  const [selected, select] = usePageTab(tabs.length)
   const isRoot = typeof useContext(Surrounding) === 'string'
   // The header of an opened page stands at once after the tap, the rest follows.
   const isThere = useDeferredValue(true, isRoot)

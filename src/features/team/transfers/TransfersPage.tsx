@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import { refreshTeam } from '../../../data/team'
 import { teamTransfers } from '../../../data/transfers'
 import { text } from '../../../l10n/text'
-import { useOpenTab } from '../../../navigation/openTab'
+import { usePageTab } from '../../../navigation/pageTab'
 import { Loaded } from '../../../ui/Loaded'
 import { NoDataView } from '../../../ui/NoDataView'
 import { PageHeader } from '../../../ui/page/PageHeader'
@@ -28,7 +28,7 @@ export default function TransfersPage({ id }: { id: number }) {
     ),
   })
   const tabs = [tab('transfersIn', text('arrivals')), tab('transfersOut', text('departures'))]
-  const [selected, select] = useOpenTab(tabs.length)
+  const [selected, select] = usePageTab(tabs.length)
   return (
     <>
       <PageHeader title={text('Transfers Player')} />
