@@ -54,14 +54,25 @@ async function valuesIn(
   return new Map(keys.map((key, index) => [key, values[index]]))
 }
 
+/**
+ * In Safari's engine a page that is left while it creates the database can lock it until the tab is
+ * closed: then nothing answers, not even with an error.
+ */
+const longestWait = 5000
+const silence = () =>
+  new Promise<never>((_, reject) =>
+    setTimeout(reject, longestWait, new Error('The database gives no answer')),
+  )
+
 export async function openBox(name: BoxName, show: (stored: Values) => void): Promise<Box> {
-  const load = async () => show(await valuesIn((await database()).transaction(name).store))
+  const read = async () => valuesIn((await database()).transaction(name).store)
+  const load = async () => show(await read())
   const report = (error: unknown) => console.error(`Box "${name}":`, error)
   let otherTabs: BroadcastChannel
 
   try {
     otherTabs = new BroadcastChannel(`verdigrove-${name}`)
-    await load()
+    show(await Promise.race([read(), silence()]))
   } catch (error) {
     report(error)
     return memoryBox(show)

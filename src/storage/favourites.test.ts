@@ -128,17 +128,26 @@ test('a failed write changes nothing, and says so', async () => {
   expect(console.error).toHaveBeenCalledOnce()
 })
 
-test('a box that can’t be opened serves from memory and leaves alone what is stored', async () => {
+test.each([
+  [
+    'can’t be opened',
+    () => {
+      throw new Error('Not allowed')
+    },
+  ],
+  ['never answers', () => new IDBOpenDBRequest()],
+])('a box that %s serves from memory and leaves alone what is stored', async (_, openDatabase) => {
   await (await openTab()).addFavourite(entry('team', 1, 'Stored'))
-  const open = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
-    throw new Error('Not allowed')
-  })
+  const mocks = [
+    vi.spyOn(indexedDB, 'open').mockImplementation(openDatabase),
+    vi.spyOn(globalThis, 'setTimeout').mockImplementation(setImmediate as never),
+  ]
   const tab = await openTab()
   expect(tab.names()).toEqual([])
   await tab.addFavourite(entry('team', 2, 'Team'), entry('team', 3, 'Other'))
   await tab.addFavourite(entry('team', 2, 'New name'))
   expect(tab.names()).toEqual(['Other', 'New name'])
-  open.mockRestore()
+  for (const mock of mocks) mock.mockRestore()
   expect((await openTab()).names()).toEqual(['Stored'])
 })
 
