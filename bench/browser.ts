@@ -30,7 +30,8 @@ export async function withBuiltApp<T>(measure: (server: RunningServer) => Promis
   const folder = mkdtempSync(join(tmpdir(), 'verdigrove-bench-'))
   await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
   const pictures = await servePictures()
-  const addresses = { image: pictures.address }
+  const { address } = pictures
+  const addresses = { image: address, flagService: address, newsThumbnail: address }
   const server = await startServer({ host: '127.0.0.1', app: folder, addresses })
   try {
     return await measure(server)
