@@ -15,6 +15,7 @@ export default defineConfig(({ mode }) => ({
     react(),
     shipScreenTexts(),
     listBuiltFiles(),
+    askForCountry(),
     mode === 'android' ? forPhone() : compressed(),
   ],
   // Its name must stay the same, or an old version would never hear of a new one.
@@ -47,6 +48,21 @@ function listBuiltFiles(): Plugin {
         ]
         worker.source = String(worker.source).replace('__BUILT_FILES__', JSON.stringify(files))
       },
+    },
+  }
+}
+
+/** What the first screen asks for depends on the country: that comes while the script is on its way. */
+function askForCountry(): Plugin {
+  let serviceAddress = ''
+  return {
+    name: 'ask-for-country',
+    configResolved({ env }) {
+      serviceAddress = (env.VITE_SERVICE_ADDRESS ?? '').replace(/\/+$/, '')
+    },
+    transformIndexHtml() {
+      const href = `${serviceAddress}/api/v1/country/alpha2`
+      return [{ tag: 'link', attrs: { rel: 'preload', as: 'fetch', href, crossorigin: '' } }]
     },
   }
 }

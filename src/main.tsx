@@ -29,7 +29,11 @@ async function start(root: HTMLElement) {
     followDeviceLanguage(),
     new Promise((resolve) => setTimeout(resolve, longestWait)),
   ])
-  if (location.pathname === '/') askForOwnTeam()
+  if (location.pathname === '/') {
+    askForOwnTeam()
+    // The country is there already, and what depends on it is asked for before the screen is drawn.
+    await new Promise((resolve) => setTimeout(resolve))
+  }
   startNavigation()
   followBackKey(goBack)
   releaseSplash()
