@@ -63,7 +63,8 @@ function textsOf(locale: string): Catalogue {
   const isOwn = (key: string) => catalogue[key] !== english[key]
   const wordings: Record<string, string> = { ...serviceTexts, ...ownTexts, ...siblings }
   return pick([...screenKeys, ...Object.keys(wordings)], (name) => {
-    const wording = name in corrected ? name : (wordings[name] ?? name)
+    if (name in corrected) return corrections[name]
+    const wording = wordings[name] ?? name
     const known = wording.split(' | ').filter((choice) => keysIn(choice).every(isKnown))
     const chosen = known.find((choice) => keysIn(choice).every(isOwn)) ?? known[0]
     const said = say(chosen, catalogue)

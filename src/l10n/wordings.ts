@@ -71,11 +71,11 @@ export const misleading: Record<string, Record<string, string | null>> = {
     touches_per_game: 'touches',
   },
   id: {
-    both_teams_scoring: null,
+    both_teams_scoring: 'both_teams_to_score',
     error_lead_to_goal: null,
     first_to_concede: null,
     more_than_corners: null,
-    no_losses: null,
+    no_losses: 'no losses',
     no_wins: null,
     out: 'injury_status_out',
     settings: 'action_settings',
@@ -107,9 +107,12 @@ export const misleading: Record<string, Record<string, string | null>> = {
     vs: null,
   },
   zh: {
+    'Round %1$s': 'mma_status_round_short',
+    competitions: 'competition',
     highest_rated_players: 'top_players',
     penalties_committed: 'penalty_conceded',
     penalties_conceded: 'penalty_conceded',
+    tournaments: 'competition',
   },
 }
 
@@ -189,6 +192,7 @@ export const ownTexts = {
   'Press on Colored number for description  or Long Press': '',
   'Previous Matches': 'past_matches',
   Rating: '',
+  'Round %1$s': 'round %1$s',
   'Search for leagues, teams, players…': 'search',
   'Shots Extras': 'shots',
   'Show all': 'see_all | abc_activity_chooser_view_see_all',

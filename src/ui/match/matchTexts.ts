@@ -73,8 +73,12 @@ export const matchName = ({ homeTeam, awayTeam }: Event, between = '-') =>
 export const tournamentText = (event: Event): string =>
   [event.tournament?.name ?? missing, roundText(event)].filter(Boolean).join(' - ')
 
+/** A round that has a number and no name. */
+export const roundNumberText = (number: number | string): string =>
+  text('Round %1$s').replace(/%1\$[sd]/, `${number}`)
+
 /** The round's own name, else its number, else nothing. */
 export function roundText({ roundInfo }: Event): string {
   if (roundInfo?.name) return translated(roundInfo.name)
-  return roundInfo?.round == null ? '' : `${text('round')} ${roundInfo.round}`
+  return roundInfo?.round == null ? '' : roundNumberText(roundInfo.round)
 }

@@ -10,6 +10,7 @@ import { formatDate } from '../../../l10n/format'
 import { text } from '../../../l10n/text'
 import { translated } from '../../../l10n/translated'
 import { Loaded } from '../../../ui/Loaded'
+import { roundNumberText } from '../../../ui/match/matchTexts'
 import { NoDataView } from '../../../ui/NoDataView'
 import { OptionalCard } from '../../../ui/OptionalCard'
 import { Picker } from '../../../ui/Picker'
@@ -37,7 +38,7 @@ export const TeamOfTheWeek = ({ season }: TeamOfTheWeekProps) => (
 
 /** Only a number needs to be called a round. */
 const nameOf = ({ roundName }: PlayedRound) =>
-  (roundName ?? '').length < 4 ? `${text('round')} ${roundName ?? '-'}` : translated(roundName)
+  (roundName ?? '').length < 4 ? roundNumberText(roundName ?? '-') : translated(roundName)
 
 function Rounds({ season, rounds }: TeamOfTheWeekProps & { rounds: readonly PlayedRound[] }) {
   const [chosenId, choose] = useState<number | null>(null)
