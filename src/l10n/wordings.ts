@@ -94,7 +94,13 @@ export const misleading: Record<string, Record<string, string | null>> = {
     points_short: 'points',
     previous: 'abc_action_bar_up_description',
   },
-  'pt-PT': { share_app: 'share' },
+  'pt-BR': {
+    attacking: 'amf_offense',
+    defending: 'defense',
+    substitution_in: 'in0: %1$s',
+    substitution_out: 'out: %1$s',
+  },
+  'pt-PT': { settings: 'action_settings', share_app: 'share' },
   ru: {
     attribute_overview: 'football_attribute_overview_title',
     football_penalty_goals: 'goals (penalties)',
