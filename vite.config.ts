@@ -15,8 +15,7 @@ export default defineConfig(({ mode }) => ({
     react(),
     shipScreenTexts(),
     listBuiltFiles(),
-    askForCountry(),
-    mode === 'android' ? forPhone() : compressed(),
+    mode === 'android' ? forPhone() : [askForCountry(), compressed()],
   ],
   // Its name must stay the same, or an old version would never hear of a new one.
   worker: { rolldownOptions: { output: { entryFileNames: serviceWorker } } },
@@ -52,7 +51,10 @@ function listBuiltFiles(): Plugin {
   }
 }
 
-/** What the first screen asks for depends on the country: that comes while the script is on its way. */
+/**
+ * What the first screen asks for depends on the country: that comes while the script is on its way.
+ * A phone's own HTTP layer, through which the Android app asks, would know nothing of it.
+ */
 function askForCountry(): Plugin {
   let serviceAddress = ''
   return {
