@@ -49,6 +49,8 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
   await page.goBack()
   await expect(ownTeam(page)).toBeVisible()
   expect(path(page.url())).toBe('/')
+  // Keyboard and screen reader come along from one tab to the other.
+  await expect(page.locator(':focus').filter({ has: ownTeam(page) })).toBeVisible()
 })
 
 test('a tab that is left and taken up again stands where it stood, without a request', async ({

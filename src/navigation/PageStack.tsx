@@ -96,7 +96,9 @@ function Layer({ isShown, isTop, motion, onSettled, children }: LayerProps) {
   useEffect(() => {
     if (!isAwake) return
     const element = lastFocused.current ?? layer.current
-    if (isSettled && !wasSettled.current) element?.focus({ preventScroll: true })
+    const isOutOfSight = !!document.activeElement?.closest(`.${styles.away}`)
+    const isArriving = isSettled && (!wasSettled.current || isOutOfSight)
+    if (isArriving) element?.focus({ preventScroll: true })
     wasSettled.current = isSettled
   }, [isSettled, isAwake])
 
