@@ -5,6 +5,9 @@ import { openTab } from './matches'
 test.use({ speed: 0 })
 
 const dialog = (page: Page) => page.getByRole('dialog')
+/** While it rises, a sheet takes no tap beside it. */
+const hasRisen = (page: Page) =>
+  expect.poll(() => dialog(page).evaluate((element) => element.getAnimations().length)).toBe(0)
 /** How many steps lie behind the present one. */
 const stepsBack = (page: Page) => page.evaluate(() => navigation.currentEntry?.index)
 
@@ -18,7 +21,7 @@ test('a page that was opened from a sheet leads back to it, as it was left', asy
   await expect(rows).toBeInViewport()
   const player = sheet.getByRole('listitem').getByRole('button').nth(14)
   await player.scrollIntoViewIfNeeded()
-  await expect.poll(() => sheet.evaluate((element) => element.getAnimations().length)).toBe(0)
+  await hasRisen(page)
   const left = await place()
 
   await player.press('Enter')
@@ -46,7 +49,7 @@ test('however a sheet closes, one step back then leaves its page', async ({ page
   const ways: Record<string, () => Promise<unknown>> = {
     'the way back': () => page.goBack(),
     'the escape key': () => page.keyboard.press('Escape'),
-    'a tap beside it': () => page.touchscreen.tap(200, 20),
+    'a tap beside it': () => hasRisen(page).then(() => page.touchscreen.tap(200, 20)),
     'its head': () => sheet.getByRole('button', { name: 'Season' }).click(),
     'a choice': () => sheet.getByRole('button', { name: '24/25' }).click(),
     'a reload': () => page.reload(),
