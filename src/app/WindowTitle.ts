@@ -10,7 +10,9 @@ export function WindowTitle() {
   const title = useNavigation((place) => {
     const page = topPage(place)
     if (page) return 'name' in page ? subjectName(page.page, page.name) : text('search')
-    return tabTable.find(({ name }) => name === place.tab)?.label()
+    const label = tabTable.find(({ name }) => name === place.tab)?.label() ?? ''
+    // Where a label stands on the screen, its style gives it the capital that some lack.
+    return label.charAt(0).toUpperCase() + label.slice(1)
   })
 
   useEffect(() => {
