@@ -88,6 +88,8 @@ test('a tap on the open tab leads to its root, there to its top, and to the pres
   await tab('Live').click()
   await expect(page).toHaveTitle('Live · Verdigrove')
   await expect(search).toBeVisible()
+  // The match has slid out.
+  await expect(list).toHaveCount(1)
 
   // What is read has the screen for itself.
   await list.evaluate((element) => element.scrollTo(0, 400))

@@ -22,14 +22,15 @@ async function openLineups(page: Page, id: number) {
   await page.getByRole('tab', { name: 'Lineups' }).click()
 }
 
-/** Where the names of all players and coaches are. */
+/** Where the names of all players and coaches are in their panel, which may still be sliding. */
 const placesOfNames = (page: Page) =>
-  page.getByRole('tabpanel', { name: 'Lineups' }).evaluate((panel) =>
-    [...panel.querySelectorAll('bdi')].map((name) => {
+  page.getByRole('tabpanel', { name: 'Lineups' }).evaluate((panel) => {
+    const { x } = panel.getBoundingClientRect()
+    return [...panel.querySelectorAll('bdi')].map((name) => {
       const { left, right, top, bottom } = (name.parentElement ?? name).getBoundingClientRect()
-      return { name: name.textContent, left, right, top, bottom }
-    }),
-  )
+      return { name: name.textContent, left: left - x, right: right - x, top, bottom }
+    })
+  })
 
 test('no name lies over another, on any phone and in large text', async ({ page, server }) => {
   const matches = await matchesWithLineups(server.sample)

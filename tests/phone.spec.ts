@@ -88,6 +88,7 @@ test('a new version waits until the app is closed, and the old one stays whole',
   })
   for (const look of ['still open', 'loaded again']) {
     await expect(page.locator(nextMark), look).toHaveCount(0)
+    await expect(page.locator('#splash')).toHaveCount(0)
     await page.getByRole('button', { name: 'Premier League' }).first().click()
     await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
     await page.goBack()
