@@ -19,7 +19,9 @@ export const siblings: Partial<Record<TextKey, string>> = {
   head_2_head: 'head_2_head | team_h2h | compare',
   highest_rated_players: 'highest_rated_players | football_top_rated | top_players',
   last_games: 'last_games | last_matches | past_matches',
+  maybe_later: 'maybe_later | survey_snooze',
   no_internet_info_title: 'no_internet_info_title | connection_lost',
+  not_data_found: 'no_data_available | there_are_no_results | no_search_title',
   performance_chart_title: 'performance_chart_title | performance',
   popular_players: 'popular_players | top_players',
   tennis_games_stat: 'matches',
@@ -29,6 +31,8 @@ export const siblings: Partial<Record<TextKey, string>> = {
 /** Texts that don't say what the app asks them for, and what does, if there is something. */
 export const misleading: Record<string, Record<string, string | null>> = {
   ar: {
+    AET: 'ended',
+    formations: 'preferred_formation',
     interceptions_per_game: 'interceptions',
     penalties_committed: 'rugby_penalty_conceded',
     penalties_conceded: 'rugby_penalty_conceded',
@@ -43,8 +47,10 @@ export const misleading: Record<string, Record<string, string | null>> = {
     // The same word as for "tactical", which stands beside it.
     technical: null,
   },
-  de: { career_history: 'career' },
+  de: { career_history: 'career', AET: 'extra_time_market', formations: 'preferred_formation' },
   es: {
+    Left: 'left_handed',
+    Right: 'right_handed',
     last_games: 'last_matches',
     penalties_committed: 'penalty_conceded',
     penalties_conceded: 'penalty_conceded',
@@ -53,6 +59,10 @@ export const misleading: Record<string, Record<string, string | null>> = {
     win: 'victory',
   },
   fr: {
+    date_and_time: 'date',
+    touches_per_game: 'touches',
+    Left: 'left_handed',
+    Right: 'right_handed',
     football_penalty_goals: 'goals (penalties)',
     highest_rated_players: 'football_top_rated',
     performance_chart_title: 'performance',
@@ -86,7 +96,12 @@ export const misleading: Record<string, Record<string, string | null>> = {
     win: 'victory',
     wins: 'victory',
   },
-  it: { date_and_time: 'date', win: 'victory' },
+  it: {
+    date_and_time: 'date',
+    win: 'victory',
+    interceptions_per_game: 'interceptions',
+    formations: 'preferred_formation',
+  },
   ja: {
     AET: null,
     goals_conceded_per_game: 'goals_conceded (average)',
@@ -101,7 +116,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
     substitution_in: 'in0: %1$s',
     substitution_out: 'out: %1$s',
   },
-  'pt-PT': { settings: 'action_settings', share_app: 'share' },
+  'pt-PT': { settings: 'action_settings', share_app: 'share', venue: 'stadium' },
   ru: {
     attribute_overview: 'football_attribute_overview_title',
     football_penalty_goals: 'goals (penalties)',
@@ -117,6 +132,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
     'Round %1$s': 'mma_status_round_short',
     competitions: 'competition',
     highest_rated_players: 'top_players',
+    interceptions_per_game: 'interceptions (average)',
     penalties_committed: 'penalty_conceded',
     penalties_conceded: 'penalty_conceded',
     tournaments: 'competition',
@@ -204,7 +220,6 @@ export const ownTexts = {
   'Shots Extras': 'shots',
   'Show all': 'see_all | abc_activity_chooser_view_see_all',
   'Succ. dribbles per game': 'successful_dribbles_per_game',
-  Team: 'team',
   'Team goals conceded': 'goals_conceded',
   'Team goals scored': 'goals_scored',
   'Team Summary': 'summary | statistics',
@@ -306,7 +321,7 @@ export const serviceTexts: Record<string, string> = {
   'Shots on target': 'shots_on_goal',
   'Shots outside box': 'total_shots_outside_box',
   Tackles: 'tackles',
-  'Throw-ins': 'football_throw_ins',
+  'Throw-ins': 'football_throw_ins | shot_situation_throw_in',
   'Total saves': 'total_saves',
   'Total shots': 'shots',
   'Total tackles': 'tackles',
