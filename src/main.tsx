@@ -45,3 +45,9 @@ async function start(root: HTMLElement) {
 
 const root = document.getElementById('root')
 if (root) start(root)
+
+// A browser leaves a tile where it is that only peeps into sight.
+addEventListener('focusin', ({ target }) => {
+  if (target instanceof Element && target.matches('button:focus-visible'))
+    target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+})

@@ -12,10 +12,12 @@ type ShownTournament = Pick<UniqueTournament, 'id' | 'name'>
 interface TournamentsStripProps {
   tournaments: readonly ShownTournament[]
   title?: string
+  /** How wide a name may be. */
+  width?: number
 }
 
 /** Competitions side by side, each a way to its page. */
-export const TournamentsStrip = ({ tournaments, title }: TournamentsStripProps) => (
+export const TournamentsStrip = ({ tournaments, title, width = 80 }: TournamentsStripProps) => (
   <Strip title={title} bare className={styles.strip}>
     {tournaments.map(({ id, name }, index) => (
       <Tile
@@ -23,7 +25,7 @@ export const TournamentsStrip = ({ tournaments, title }: TournamentsStripProps) 
         page="competition"
         id={id}
         name={name}
-        width={80}
+        width={width}
         picture={
           <span className={styles.disc}>
             <CompetitionLogo id={id} size={34} />

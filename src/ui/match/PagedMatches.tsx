@@ -73,7 +73,7 @@ function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolea
     const element = end.current
     if (!element || !wantsMore) return
     const observer = new IntersectionObserver(
-      ([entry]) => entry?.isIntersecting && fetchNextPage(),
+      (entries) => entries.at(-1)?.isIntersecting && fetchNextPage(),
       { root: element.closest('[data-scroller]'), rootMargin: '900px 0px' },
     )
     observer.observe(element)

@@ -41,6 +41,11 @@ export function Panel({ id, tab, isSelected, onShow, children }: PanelProps) {
       aria-labelledby={tab}
       className={styles.panel}
       inert={!isSelected}
+      // Out of a list of hundreds of matches without passing each.
+      onKeyDown={({ key, target, currentTarget }) => {
+        if (key === 'Escape' && currentTarget.contains(target as Node))
+          document.getElementById(tab)?.focus()
+      }}
     >
       <Activity mode={isAwake ? 'visible' : 'hidden'}>{children}</Activity>
     </div>
