@@ -16,6 +16,10 @@ addEventListener(
   { capture: true, once: true },
 )
 
+const longestWait = 30_000
+const silence = () =>
+  new Promise<never>((_, reject) => setTimeout(reject, longestWait, new Error('No answer')))
+
 /** A screen whose code is fetched once, when it is first needed or while nobody waits for it. */
 export function onDemand<Props extends object>(
   name: string,
@@ -26,7 +30,7 @@ export function onDemand<Props extends object>(
     queryKey: ['code', name],
     queryFn: async ({ client, queryKey }) => {
       try {
-        return (await load()).default
+        return (await Promise.race([load(), silence()])).default
       } catch (error) {
         // A browser never asks again for a script that it couldn't have: only a new document does.
         const isInSight = client.getQueryCache().find({ queryKey })?.isActive()

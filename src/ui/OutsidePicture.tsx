@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
+import { useIsOnline } from './useIsOnline'
 
 interface OutsidePictureProps {
   src: string
@@ -8,6 +9,11 @@ interface OutsidePictureProps {
 /** A picture that some other site has; where it can't be had, what lies under it shows. */
 export function OutsidePicture({ src, className }: OutsidePictureProps) {
   const [isBroken, setBroken] = useState(false)
+  const isOnline = useIsOnline()
+  // What was lost with the line is asked for again when that is back.
+  useEffect(() => {
+    if (isOnline) setBroken(false)
+  }, [isOnline])
   if (isBroken) return null
   return (
     <img
