@@ -177,7 +177,7 @@ test.describe('with the service falling silent', () => {
     sample.setFault('/sport/football/events/live', 'error')
     sample.setFault(`/event/${after.id}`, 'error')
     await page.getByRole('button', { name: 'Back' }).click()
-    await expect(row).toContainText(scoreOf(before))
+    await expect(row).toContainText(scoreOf(after))
     await row.click()
     await expect(header.getByRole('status')).toContainText(scorePattern(after))
 

@@ -1,4 +1,5 @@
 import { answerTo, refresh } from './answerTo'
+import { refreshForNews } from './event'
 import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
 import { countryFromJson, uniqueTournamentFromJson } from './records/competition'
 import { eventFromJson } from './records/event'
@@ -47,6 +48,7 @@ export const featuredMatches = (id: number) => ({
     keyOf(body, 'featuredEvents', listOf(eventFromJson)),
   ),
   staleTime: 0,
+  ...refreshForNews,
 })
 
 export const competitionMedia = (id: number) =>

@@ -3,7 +3,10 @@ import { dayOf, offsetOn, usualOffset } from './day'
 import { queryClient } from './queryClient'
 import { integer, keyOf, listOf, mapOf, type RecordOf, record } from './record'
 import { categoryFromJson } from './records/competition'
+import { periods, refreshEvery } from './refreshEvery'
 import { dataOf, path, request } from './request'
+
+const { refetchInterval } = refreshEvery(periods.liveCount)
 
 const dayCategoryFromJson = record(
   {
@@ -61,6 +64,7 @@ export const dayCategories = (day: string) =>
     queryKey: [...dayKey(day), 'categories'],
     queryFn: ({ signal }) => fetchDayCategories(day, signal),
     staleTime: 60_000,
+    refetchInterval: (query) => day === dayOf(Date.now()) && refetchInterval(query),
   })
 
 /** Asks anew for the matches of a day. */

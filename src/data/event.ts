@@ -1,8 +1,10 @@
-import { queryOptions } from '@tanstack/react-query'
+import { type Query, queryOptions } from '@tanstack/react-query'
 import { answerTo, refresh } from './answerTo'
 import { matchRefresh } from './matchPart'
+import { queryClient } from './queryClient'
 import { keyOf } from './record'
 import { type Event, eventFromJson, phaseOf } from './records/event'
+import { periods, refreshEvery } from './refreshEvery'
 import { path } from './request'
 
 const minute = 60_000
@@ -19,10 +21,39 @@ export function quietTime(event: Event, now: number): number | null {
   return untilStart < -hour ? minute : Math.max(0, untilStart - hour)
 }
 
+const often = refreshEvery(periods.matches).refetchInterval
+
+/** Matches are asked for again while one of them is live or may begin. */
+export const refreshForNews = {
+  // biome-ignore lint/suspicious/noExplicitAny: it serves queries of all kinds
+  refetchInterval: (query: Query<any, any, readonly Event[], any>) => {
+    const quiet = (query.state.data ?? []).flatMap((event) => quietTime(event, Date.now()) ?? [])
+    return Math.min(24 * hour, ...quiet) || often(query)
+  },
+}
+
+/** Lists that are out of sight learn how a running match stands: the way back never leads to an old score. */
+function tellLists(event: Event) {
+  if (phaseOf(event) !== 'running') return
+  const { status, homeScore, awayScore, time, statusTime, homeRedCards, awayRedCards } = event
+  const news = { status, homeScore, awayScore, time, statusTime, homeRedCards, awayRedCards }
+  for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
+    const { data, dataUpdatedAt: updatedAt } = state
+    if (!Array.isArray(data) || !data.some((each) => each?.id === event.id && each.homeTeam))
+      continue
+    const told = data.map((each) => (each.id === event.id ? { ...each, ...news } : each))
+    queryClient.setQueryData(queryKey, told, { updatedAt })
+  }
+}
+
 /** One match, whole. It is asked for again while there may be news or the last answer failed. */
 export const eventQuery = (id: number) =>
   queryOptions({
-    ...answerTo(path`/event/${id}`, (body) => keyOf(body, 'event', eventFromJson)),
+    ...answerTo(path`/event/${id}`, (body) => {
+      const event = keyOf(body, 'event', eventFromJson)
+      tellLists(event)
+      return event
+    }),
     staleTime: 0,
     refetchInterval: (query) => {
       const { data, status } = query.state

@@ -1,3 +1,4 @@
+import { quietTime } from './event'
 import { matchPart } from './matchPart'
 import {
   anyList,
@@ -11,7 +12,7 @@ import {
   text,
 } from './record'
 import { countryFromJson } from './records/competition'
-import type { Event } from './records/event'
+import { type Event, phaseOf } from './records/event'
 import { path } from './request'
 
 const lineupPersonFromJson = record(
@@ -69,5 +70,10 @@ export const lineupsFromJson = record(
 export type Lineups = RecordOf<typeof lineupsFromJson>
 
 /** Who plays for both teams. Until the teams name their players there is no answer. */
-export const lineups = (event: Event) =>
-  matchPart(event, path`/event/${event.id}/lineups`, lineupsFromJson)
+export const lineups = (event: Event) => ({
+  ...matchPart(event, path`/event/${event.id}/lineups`, lineupsFromJson),
+  ...(phaseOf(event) === 'coming' && {
+    refetchInterval: ({ state }: { state: { data: unknown } }) =>
+      !state.data && (Math.min(quietTime(event, Date.now()) ?? 0, 86_400_000) || 60_000),
+  }),
+})

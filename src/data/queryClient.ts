@@ -15,7 +15,7 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       retry: false,
       staleTime: 5 * minute,
-      gcTime: 30 * minute,
+      gcTime: 6 * 60 * minute,
       structuralSharing: keepUnchanged,
     },
   },

@@ -1,14 +1,12 @@
 import { queryOptions } from '@tanstack/react-query'
 import { answerTo, keyOfPath, refresh } from './answerTo'
-import { quietTime } from './event'
+import { refreshForNews } from './event'
 import { queryClient } from './queryClient'
 import { type Event, eachOnce, eventsOf, phaseOf } from './records/event'
-import { periods, refreshEvery } from './refreshEvery'
+import { periods } from './refreshEvery'
 import { errorMessage, path } from './request'
 
 const directions = ['last', 'next'] as const
-const { refetchInterval } = refreshEvery(periods.matches)
-const day = 86_400_000
 
 const half = (id: number, direction: (typeof directions)[number]) => ({
   ...answerTo(path`/team/${id}/events/${direction}/0`, eventsOf),
@@ -43,9 +41,5 @@ export const teamPresent = (id: number) =>
       return events
     },
     staleTime: periods.matches,
-    refetchInterval: (query) => {
-      const quiet = (query.state.data ?? []).flatMap((event) => quietTime(event, Date.now()) ?? [])
-      const wait = Math.min(day, ...quiet)
-      return wait || refetchInterval(query)
-    },
+    ...refreshForNews,
   })
