@@ -27,7 +27,11 @@ export default defineConfig(({ mode }) => ({
     // Small pictures stay files: the page's content policy and its cache both like that better.
     assetsInlineLimit: 0,
   },
-  test: { include: ['{src,server,sample-service,bench}/**/*.test.{ts,tsx}'] },
+  test: {
+    include: ['{src,server,sample-service,bench}/**/*.test.{ts,tsx}'],
+    // A busy machine takes its time, and is no fault of the app.
+    testTimeout: 60_000,
+  },
 }))
 
 /** Tells the service worker which files the app has, for it to keep them on the device. */

@@ -4,7 +4,7 @@ import { answerPath } from './endpoints'
 import { pictured } from './pictured'
 import { answerPicture } from './pictures'
 
-export interface SampleAnswer {
+interface SampleAnswer {
   status: number
   type: string
   body: string | Uint8Array
@@ -18,7 +18,7 @@ export interface SampleOptions {
 }
 
 /** A server's error, an answer after three seconds, or one that is not what was asked for. */
-export type Fault = 'error' | 'slow' | 'nonsense'
+type Fault = 'error' | 'slow' | 'nonsense'
 
 export interface SampleService {
   /**

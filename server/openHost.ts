@@ -23,7 +23,7 @@ for (const network of [
 /** In IPv6 the open internet begins with 2 or 3, but for two tunnels back into IPv4. */
 export const isOpen = (address: string) =>
   isIPv6(address)
-    ? /^[23]/.test(address) && !/^(2002|2001:0?):/.test(address)
+    ? /^[23][\da-f]{3}:/.test(address) && !/^(2002|2001:0?):/.test(address)
     : !closedNetworks.check(address)
 
 /** The system's own look-up would keep every new connection waiting for a name without an answer. */

@@ -4,7 +4,7 @@ import { languages } from './languages'
 import { bestClubs, clubsOf, nationalSides, type Team } from './teams'
 
 /** When a competition's matches are played. */
-export interface Calendar {
+interface Calendar {
   /** Month in which the season starts, from 1; it lasts until the next one. */
   month: number
   /** It takes every so manieth match week, counted from week `from`. */

@@ -3,7 +3,7 @@ import type { Match } from './match'
 import { type Period, resultOf } from './result'
 import { hour } from './time'
 
-export type Phase = 'notstarted' | 'inprogress' | 'finished' | 'postponed' | 'canceled'
+type Phase = 'notstarted' | 'inprogress' | 'finished' | 'postponed' | 'canceled'
 
 /** A match as it stands at some time. */
 export interface State {

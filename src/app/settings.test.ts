@@ -4,7 +4,10 @@ import { expect, test } from 'vitest'
 import { changeHighContrast, changeThemeMode, openSettings, useSettings } from './settings'
 
 test('settings hold, and what makes no sense reads as the default', async () => {
-  const settings = () => Object.values(useSettings.getState())
+  const settings = () => {
+    const { themeMode, highContrast } = useSettings.getState()
+    return [themeMode, highContrast]
+  }
   await openSettings()
   expect(settings()).toEqual(['dark', false])
 

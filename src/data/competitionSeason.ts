@@ -13,12 +13,9 @@ import {
   required,
   text,
 } from './record'
-import { teamEventsFromJson } from './records/event'
-import { standingsRowsFromJson } from './records/standings'
 import { statisticsFromJson, topPlayersFromJson } from './records/statistics'
 import { testedInSmallTeams } from './records/team'
 import { path } from './request'
-import type { StandingsKind } from './standings'
 
 /** One season of a competition. */
 export interface CompetitionSeason {
@@ -26,16 +23,16 @@ export interface CompetitionSeason {
   seasonId: number
 }
 
-const pathOf = ({ competitionId, seasonId }: CompetitionSeason) =>
+export const seasonPath = ({ competitionId, seasonId }: CompetitionSeason) =>
   path`/unique-tournament/${competitionId}/season/${seasonId}`
 
-const ofSeason =
+export const ofSeason =
   <T>(place: string, read: (body: JsonObject) => T) =>
   (season: CompetitionSeason) =>
-    answerTo(`${pathOf(season)}/${place}`, read)
+    answerTo(`${seasonPath(season)}/${place}`, read)
 
 /** Where the pages of a season's matches are. */
-export const seasonMatchesPath = (season: CompetitionSeason) => `${pathOf(season)}/events`
+export const seasonMatchesPath = (season: CompetitionSeason) => `${seasonPath(season)}/events`
 
 /** A team that is new in a season. */
 export const newcomerTeamFromJson = record(
@@ -124,23 +121,4 @@ const teamOfTheWeekFromJson = record({
 })
 
 export const teamOfTheWeek = (season: CompetitionSeason, roundId: number) =>
-  answerTo(`${pathOf(season)}${path`/team-of-the-week/${roundId}`}`, teamOfTheWeekFromJson)
-
-const standingsGroupFromJson = record({
-  name: text,
-  tournament: record({ id: integer }),
-  rows: required(standingsRowsFromJson),
-})
-
-/** The table of a league, or one for each group of a cup. */
-export const groupStandings = (season: CompetitionSeason, kind: StandingsKind) => ({
-  ...answerTo(`${pathOf(season)}/standings/${kind}`, (body) =>
-    keyOf(body, 'standings', listOf(standingsGroupFromJson)),
-  ),
-  staleTime: 0,
-})
-
-/** The last matches of each team, by the id of the group's tournament and the team's own. */
-export const groupTeamEvents = ofSeason('team-events/total', (body) =>
-  keyOf(body, 'tournamentTeamEvents', mapOf(teamEventsFromJson)),
-)
+  answerTo(`${seasonPath(season)}${path`/team-of-the-week/${roundId}`}`, teamOfTheWeekFromJson)

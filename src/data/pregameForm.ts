@@ -18,7 +18,6 @@ const pregameFormFromJson = record({
   homeTeam: required(teamFormFromJson),
   awayTeam: required(teamFormFromJson),
 })
-export type PregameForm = RecordOf<typeof pregameFormFromJson>
 
 /** How both teams come into a match; only there before it starts. */
 export const pregameForm = (event: Event) =>

@@ -11,13 +11,13 @@ export interface ApiResult<T> {
 
 export const errorMessage = 'Error Ocurred'
 
-export const success = <T>(data: T): ApiResult<T> => ({
+const success = <T>(data: T): ApiResult<T> => ({
   data,
   isError: false,
   message: errorMessage,
 })
 
-export const failure = <T>(data: T, message?: string): ApiResult<T> => ({
+const failure = <T>(data: T, message?: string): ApiResult<T> => ({
   data,
   isError: true,
   message: message?.trim() || errorMessage,
@@ -36,7 +36,7 @@ interface RequestOptions {
   otherwise?: string | undefined
 }
 
-export interface JsonAnswer {
+interface JsonAnswer {
   status: number
   statusText: string
   /** The decoded body of an answer with status 200, else null. */
@@ -72,7 +72,7 @@ export let lastAnswer = 0
  * Sends a GET and decodes the answer. Every status is handed back;
  * only a lost connection, a missing answer and an unreadable body throw.
  */
-export async function getJson(path: string, signal?: AbortSignal): Promise<JsonAnswer> {
+async function getJson(path: string, signal?: AbortSignal): Promise<JsonAnswer> {
   const response = await fetch(`${config.serviceAddress}/api/v1${path}`, {
     headers,
     redirect: 'error',

@@ -1,5 +1,6 @@
 import { answerTo } from './answerTo'
-import { type JsonObject, keyOf, listOf, record, required } from './record'
+import { type CompetitionSeason, ofSeason, seasonPath } from './competitionSeason'
+import { integer, type JsonObject, keyOf, listOf, mapOf, record, required, text } from './record'
 import { teamEventsFromJson } from './records/event'
 import { standingsRowsFromJson } from './records/standings'
 import { path } from './request'
@@ -15,19 +16,38 @@ function firstRows(body: JsonObject) {
   return first.rows
 }
 
-const seasonPath = (tournamentId: number, seasonId: number) =>
+const tournamentPath = (tournamentId: number, seasonId: number) =>
   path`/tournament/${tournamentId}/season/${seasonId}`
 
 /** The table of a league or of a cup's group. */
 export const seasonStandings = (tournamentId: number, seasonId: number, kind: StandingsKind) => ({
-  ...answerTo(`${seasonPath(tournamentId, seasonId)}/standings/${kind}`, firstRows),
+  ...answerTo(`${tournamentPath(tournamentId, seasonId)}/standings/${kind}`, firstRows),
   staleTime: 0,
 })
 
 /** The last matches of each team of a tournament, by the team's id. */
 export const seasonTeamEvents = (tournamentId: number, seasonId: number) => ({
-  ...answerTo(`${seasonPath(tournamentId, seasonId)}/team-events/total`, (body) =>
+  ...answerTo(`${tournamentPath(tournamentId, seasonId)}/team-events/total`, (body) =>
     keyOf(body, 'teamEvents', teamEventsFromJson),
   ),
   staleTime: 0,
 })
+
+const standingsGroupFromJson = record({
+  name: text,
+  tournament: record({ id: integer }),
+  rows: required(standingsRowsFromJson),
+})
+
+/** The table of a league, or one for each group of a cup. */
+export const groupStandings = (season: CompetitionSeason, kind: StandingsKind) => ({
+  ...answerTo(`${seasonPath(season)}/standings/${kind}`, (body) =>
+    keyOf(body, 'standings', listOf(standingsGroupFromJson)),
+  ),
+  staleTime: 0,
+})
+
+/** The last matches of each team, by the id of the group's tournament and the team's own. */
+export const groupTeamEvents = ofSeason('team-events/total', (body) =>
+  keyOf(body, 'tournamentTeamEvents', mapOf(teamEventsFromJson)),
+)

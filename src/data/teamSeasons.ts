@@ -16,7 +16,7 @@ export const tournamentSeasonsFromJson = record({
 export type TournamentSeasons = RecordOf<typeof tournamentSeasonsFromJson>
 
 /** A season with the league, group or stage in which the team played it. */
-export type TeamSeason = StatisticsSeason & Pick<TournamentSeasons, 'tournament'>
+type TeamSeason = StatisticsSeason & Pick<TournamentSeasons, 'tournament'>
 
 /** "98/99" begins in 1998, "2024" in 2024. */
 function firstYear({ year }: StatisticsSeason): number {

@@ -6,7 +6,7 @@ import { path } from './request'
 const transferTeamFromJson = record({ id: integer, name: text })
 
 /** A player's move from one club to another, as clubs and players list it. */
-export const transferFromJson = record(
+const transferFromJson = record(
   {
     player: record({ id: integer, name: text, shortName: text, position: text }),
     transferFrom: transferTeamFromJson,

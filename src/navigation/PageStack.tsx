@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react'
 import { keepDrawn } from './keepDrawn'
-import { hasLeft, useNavigation } from './navigation'
+import { noteLeft, useNavigation } from './navigation'
 import styles from './PageStack.module.css'
 import type { Tab } from './pages'
 import { Surrounding } from './pageTab'
@@ -38,7 +38,7 @@ export function PageStack({ tab, isInFront, root, renderPage }: PageStackProps) 
     return page === top && entering ? 'entering' : undefined
   }
   const settle = (page: OpenPage) => {
-    if (page === leaving) hasLeft(page.key)
+    if (page === leaving) noteLeft(page.key)
     else setNewestSettled(page.key)
   }
   const layers = [null, ...stack, ...(leaving ? [leaving] : [])]

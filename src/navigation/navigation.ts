@@ -95,7 +95,7 @@ export function goBack(): boolean {
 }
 
 /** Called by a page that has slid out. */
-export const hasLeft = (key: number) =>
+export const noteLeft = (key: number) =>
   setState(({ leaving }) => (leaving?.key === key ? { leaving: null } : {}))
 
 function stepBack(): void {
@@ -109,15 +109,16 @@ function stepBack(): void {
   }
 }
 
+/** Entries are on their way out; until the browser says that they are gone, nothing else changes. */
+let dropping = false
+/** The depth of the present entry. Not every browser's `history.state` is true while its event is heard. */
+let depth = 0
+
 /**
  * The browser's history holds one entry for each step back that the app can take,
  * so that its back button and ours are the same thing. After a change of the app's
  * place this adds or drops entries until that is true, and names the place.
  */
-let dropping = false
-/** The depth of the present entry. Not every browser's `history.state` is true while its event is heard. */
-let depth = 0
-
 function matchHistory(): void {
   if (dropping) return
   const place = getState()

@@ -14,7 +14,7 @@ import type { WriteStatistic } from './statisticTexts'
 import styles from './TopList.module.css'
 
 /** One of the best in something. */
-export interface Leader {
+interface Leader {
   page: 'player' | 'team'
   id: number | null
   name: string | null
@@ -34,7 +34,7 @@ interface TopListProps {
 const shown = 3
 
 /** The first three in something; a tap on the label shows them all. */
-export function TopList({ label, leaders }: TopListProps) {
+function TopList({ label, leaders }: TopListProps) {
   const sheet = useOverlay()
   return (
     <Card flush className={styles.card}>

@@ -18,34 +18,33 @@ import { seasonFromJson } from './season'
 import { eventTeamFromJson } from './team'
 import { venueFromJson } from './venue'
 
-export const roundInfoFromJson = record(
+const roundInfoFromJson = record(
   { round: integer, name: text },
   { slug: text, cupRoundType: integer },
 )
 
-export const eventStatusFromJson = record({ description: text, type: text }, { code: integer })
+const eventStatusFromJson = record({ description: text, type: text }, { code: integer })
 
 /** One side's score; `display` is the number to show. */
-export const scoreFromJson = record(
+const scoreFromJson = record(
   { current: integer, display: integer, penalties: integer },
   { period1: integer, period2: integer, normaltime: integer },
 )
-export type Score = RecordOf<typeof scoreFromJson>
 
-export const eventTimeFromJson = record(
+const eventTimeFromJson = record(
   { currentPeriodStartTimestamp: integer },
   { injuryTime1: integer, injuryTime2: integer },
 )
 
 /** Only its presence counts: without it, a live match has no minute to show. */
-export const eventStatusTimeFromJson = record(
+const eventStatusTimeFromJson = record(
   {},
   { prefix: text, initial: integer, max: integer, timestamp: integer, extra: integer },
 )
 
-export const eventChangesFromJson = record({}, { changeTimestamp: integer })
+const eventChangesFromJson = record({}, { changeTimestamp: integer })
 
-export const refereeFromJson = record(
+const refereeFromJson = record(
   { name: text, id: integer, country: countryFromJson },
   {
     slug: text,

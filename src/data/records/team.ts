@@ -14,7 +14,7 @@ import { venueFromJson } from './venue'
 /** Colours as "#rrggbb". */
 export const teamColorsFromJson = record({ primary: text, secondary: text, text })
 
-export const eventTeamManagerFromJson = record(
+const eventTeamManagerFromJson = record(
   { name: text, id: integer, country: countryFromJson },
   { slug: text, shortName: text },
 )
@@ -27,7 +27,6 @@ export const managerFromJson = record({
   id: integer,
   country: countryFromJson,
 })
-export type Manager = RecordOf<typeof managerFromJson>
 
 /** A side of a match. */
 export const eventTeamFromJson = record(

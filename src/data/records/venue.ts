@@ -1,8 +1,7 @@
-import { integer, type RecordOf, record, text } from '../record'
+import { integer, record, text } from '../record'
 import { countryFromJson } from './competition'
 
 export const cityFromJson = record({ name: text })
-export type City = RecordOf<typeof cityFromJson>
 
 export const stadiumFromJson = record({ name: text, capacity: integer })
 

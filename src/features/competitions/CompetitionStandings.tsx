@@ -1,11 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import {
-  type CompetitionSeason,
-  groupStandings,
-  groupTeamEvents,
-} from '../../data/competitionSeason'
-import type { StandingsKind } from '../../data/standings'
+import type { CompetitionSeason } from '../../data/competitionSeason'
+import { groupStandings, groupTeamEvents, type StandingsKind } from '../../data/standings'
 import { BallLoadingView } from '../../ui/BallLoadingView'
 import { Card } from '../../ui/Card'
 import { Guard } from '../../ui/Guard'

@@ -20,7 +20,7 @@ const isUnchanged = ({ events: a }: TournamentGroupProps, { events: b }: Tournam
   a.length === b.length && a.every((event, index) => event === b[index])
 
 /** The matches of one tournament under its name. It is drawn again when one of them has news. */
-export const TournamentGroup = memo(function TournamentGroup({ events }: TournamentGroupProps) {
+const TournamentGroup = memo(function TournamentGroup({ events }: TournamentGroupProps) {
   return (
     <section
       className={styles.group}

@@ -8,7 +8,7 @@ import { translated } from '../../l10n/translated'
 const missing = '-'
 
 /** The moment of the kick-off in milliseconds. */
-export const startOf = ({ startTimestamp }: Event): number | null =>
+const startOf = ({ startTimestamp }: Event): number | null =>
   startTimestamp === null ? null : startTimestamp * 1000
 
 /** A date in the user's language, or "-" for a match whose start is unknown. */

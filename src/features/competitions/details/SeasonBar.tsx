@@ -9,7 +9,7 @@ interface SeasonBarProps {
 }
 
 /** How much of a season has passed, in whole per cent. */
-export function passedShare(start: number, end: number, now: number): number {
+function passedShare(start: number, end: number, now: number): number {
   const passed = (now / 1000 - start) / (end - start)
   return Math.floor(Math.min(1, Math.max(0, passed)) * 100)
 }

@@ -8,7 +8,7 @@ import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
 import { IncidentIcon } from './IncidentIcon'
 import styles from './IncidentRow.module.css'
 import { addedMinutesText, linesOf, pictureOf, scoreText, timeText } from './incidentTexts'
-import type { ToldIncident } from './useNews'
+import type { ToldIncident } from './newIncidents'
 
 interface IncidentRowProps {
   event: Event

@@ -4,7 +4,7 @@ import { translated } from '../../../../l10n/translated'
 import { IncidentIcon } from './IncidentIcon'
 import styles from './IncidentSummary.module.css'
 import { minuteText, pictureOf, type SummaryLine, summaryOf } from './incidentTexts'
-import type { ToldIncident } from './useNews'
+import type { ToldIncident } from './newIncidents'
 
 interface IncidentSummaryProps {
   event: Event

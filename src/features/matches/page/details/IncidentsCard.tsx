@@ -8,7 +8,7 @@ import { BestPlayers } from './BestPlayers'
 import { IncidentRow, UnknownIncident } from './IncidentRow'
 import { IncidentSummary } from './IncidentSummary'
 import styles from './IncidentsCard.module.css'
-import { useNews } from './useNews'
+import { useNewIncidents } from './newIncidents'
 
 /** The room that the scorers and the players sent off will need, going by their numbers. */
 function summaryHeight({ homeScore, awayScore, homeRedCards, awayRedCards }: Event): number {
@@ -26,7 +26,7 @@ interface IncidentsCardProps {
 /** What happened: scorers and players sent off, the best players, and everything in its order. */
 export function IncidentsCard({ event, isYoung }: IncidentsCardProps) {
   const { data, isFetched } = useQuery(incidents(event))
-  const told = useNews(data)
+  const told = useNewIncidents(data)
   return (
     <Card className={styles.card}>
       {!isFetched && <div style={{ height: summaryHeight(event) }} />}

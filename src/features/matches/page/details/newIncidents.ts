@@ -24,7 +24,9 @@ function keysOf(incidents: readonly Incident[]): string[] {
 }
 
 /** Marks what has come since the first look. Out of sight nothing counts as seen. */
-export function useNews(incidents: readonly Incident[] | undefined): ToldIncident[] | undefined {
+export function useNewIncidents(
+  incidents: readonly Incident[] | undefined,
+): ToldIncident[] | undefined {
   const keys = keysOf(incidents ?? [])
   const [seen, setSeen] = useState<readonly string[]>()
   if (incidents && !seen) setSeen(keys)
