@@ -17,6 +17,7 @@ export default defineConfig(({ mode }) => ({
     listBuiltFiles(),
     mode === 'android' ? forPhone() : [askForCountry(), compressed()],
   ],
+  resolve: { tsconfigPaths: true },
   // Its name must stay the same, or an old version would never hear of a new one.
   worker: { rolldownOptions: { output: { entryFileNames: serviceWorker } } },
   // The Android project holds a built page, which is none of the sources.

@@ -1,4 +1,4 @@
-import { FollowingScreen } from '../features/following/FollowingScreen'
+import { FollowingScreen } from '#/features/following/FollowingScreen'
 import { RatingPrompt } from './RatingPrompt'
 
 export default function FollowingTab() {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { liveEventCount } from '../data/liveEventCount'
+import { liveEventCount } from '#/data/liveEventCount'
 import styles from './LiveCountBadge.module.css'
 
 /** Over the Live tab's icon; "-" until the number is known. */

@@ -1,6 +1,6 @@
 import { IconWifiOff } from '@tabler/icons-react'
-import { text } from '../l10n/text'
-import { useIsOnline } from '../ui/useIsOnline'
+import { text } from '#/l10n/text'
+import { useIsOnline } from '#/ui/useIsOnline'
 import styles from './OfflineBar.module.css'
 
 /** Says why what is on screen no longer changes. */

@@ -1,9 +1,9 @@
-import { buzzerTiles } from '../data/buzzerTiles'
-import { queryClient } from '../data/queryClient'
-import { teamDetails, teamPerformance } from '../data/team'
-import { teamPresent } from '../data/teamPresent'
-import TeamPage from '../features/team/TeamPage'
-import { footballNews } from '../ui/news/footballNews'
+import { buzzerTiles } from '#/data/buzzerTiles'
+import { queryClient } from '#/data/queryClient'
+import { teamDetails, teamPerformance } from '#/data/team'
+import { teamPresent } from '#/data/teamPresent'
+import TeamPage from '#/features/team/TeamPage'
+import { footballNews } from '#/ui/news/footballNews'
 
 /** The team that the app is about. */
 export const ownTeam = { id: 4781, name: 'Verdigrove' }

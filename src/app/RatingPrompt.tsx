@@ -1,9 +1,9 @@
 import { IconStar, IconStarFilled } from '@tabler/icons-react'
 import { useEffect, useState } from 'react'
-import { text } from '../l10n/text'
-import { type Overlay, useOverlay } from '../navigation/overlay'
-import { openStorePage } from '../platform/storePage'
-import { Sheet } from '../ui/Sheet'
+import { text } from '#/l10n/text'
+import { type Overlay, useOverlay } from '#/navigation/overlay'
+import { openStorePage } from '#/platform/storePage'
+import { Sheet } from '#/ui/Sheet'
 import styles from './RatingPrompt.module.css'
 import { isTimeToAsk, noteRated, putOff } from './ratingCounters'
 

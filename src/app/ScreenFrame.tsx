@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { startAgain } from '../platform/startAgain'
-import { ErrorRetryView } from '../ui/ErrorRetryView'
-import { Guard } from '../ui/Guard'
+import { startAgain } from '#/platform/startAgain'
+import { ErrorRetryView } from '#/ui/ErrorRetryView'
+import { Guard } from '#/ui/Guard'
 
 interface ScreenFrameProps {
   /** Stands over what shows in place of the screen. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { text } from '../l10n/text'
-import { subjectName } from '../l10n/translated'
-import { useNavigation } from '../navigation/navigation'
-import { topPage } from '../navigation/wayBack'
+import { text } from '#/l10n/text'
+import { subjectName } from '#/l10n/translated'
+import { useNavigation } from '#/navigation/navigation'
+import { topPage } from '#/navigation/wayBack'
 import { tabTable } from './tabTable'
 
 /** Names in the browser's title what the app shows. */

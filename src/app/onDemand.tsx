@@ -1,10 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import type { ComponentType, ReactNode } from 'react'
-import { queryClient } from '../data/queryClient'
-import { startAgain } from '../platform/startAgain'
-import { BallLoadingView } from '../ui/BallLoadingView'
-import { ErrorRetryView } from '../ui/ErrorRetryView'
-import { Loaded } from '../ui/Loaded'
+import { queryClient } from '#/data/queryClient'
+import { startAgain } from '#/platform/startAgain'
+import { BallLoadingView } from '#/ui/BallLoadingView'
+import { ErrorRetryView } from '#/ui/ErrorRetryView'
+import { Loaded } from '#/ui/Loaded'
 
 /** The app starts again at most once for each time that it is used: it must never do so for ever. */
 let isUsed = false

@@ -1,9 +1,9 @@
 import type { ComponentType, ReactNode } from 'react'
-import TeamPage from '../features/team/TeamPage'
-import { text } from '../l10n/text'
-import type { Page } from '../navigation/pages'
-import type { OpenPage } from '../navigation/wayBack'
-import { PageHeader } from '../ui/page/PageHeader'
+import TeamPage from '#/features/team/TeamPage'
+import { text } from '#/l10n/text'
+import type { Page } from '#/navigation/pages'
+import type { OpenPage } from '#/navigation/wayBack'
+import { PageHeader } from '#/ui/page/PageHeader'
 import { onDemand } from './onDemand'
 import { ScreenFrame } from './ScreenFrame'
 
@@ -11,12 +11,12 @@ type PageOf<Name extends Page['page']> = Extract<Page, { page: Name }>
 
 /** What is opened most comes first: so they are fetched. The first tab has the page of a team. */
 export const pagesOnDemand = {
-  match: onDemand('match', () => import('../features/matches/page/MatchPage')),
-  competition: onDemand('competition', () => import('../features/competitions/CompetitionPage')),
-  search: onDemand('search', () => import('../features/search/SearchPage')),
-  player: onDemand('player', () => import('../features/player/PlayerPage')),
-  manager: onDemand('manager', () => import('../features/manager/ManagerPage')),
-  transfers: onDemand('transfers', () => import('../features/team/transfers/TransfersPage')),
+  match: onDemand('match', () => import('#/features/matches/page/MatchPage')),
+  competition: onDemand('competition', () => import('#/features/competitions/CompetitionPage')),
+  search: onDemand('search', () => import('#/features/search/SearchPage')),
+  player: onDemand('player', () => import('#/features/player/PlayerPage')),
+  manager: onDemand('manager', () => import('#/features/manager/ManagerPage')),
+  transfers: onDemand('transfers', () => import('#/features/team/transfers/TransfersPage')),
 }
 
 /** Which component shows a page. */

@@ -1,7 +1,7 @@
-import { dayOf } from '../data/day'
-import { dayCategories } from '../data/dayCategories'
-import { queryClient } from '../data/queryClient'
-import { whenIdle } from '../platform/whenIdle'
+import { dayOf } from '#/data/day'
+import { dayCategories } from '#/data/dayCategories'
+import { queryClient } from '#/data/queryClient'
+import { whenIdle } from '#/platform/whenIdle'
 import { pagesOnDemand } from './openedPages'
 import { tabsOnDemand } from './tabTable'
 

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { config } from '../config'
+import { config } from '#/config'
 import { remoteConfig } from './remoteConfig'
 
 const cloud = vi.hoisted(() => ({ fetchValues: vi.fn(), textOf: vi.fn(), isAskedFor: vi.fn() }))
@@ -9,8 +9,8 @@ vi.mock('./cloudBackend', () => {
   return cloud
 })
 const isServerThere = vi.hoisted(() => vi.fn(async () => true))
-vi.mock('../platform/startAgain', () => ({ isServerThere }))
-vi.mock('../config', () => ({ config: { cloud: {} } }))
+vi.mock('#/platform/startAgain', () => ({ isServerThere }))
+vi.mock('#/config', () => ({ config: { cloud: {} } }))
 
 const load = () => new QueryClient().fetchQuery(remoteConfig)
 

@@ -1,11 +1,10 @@
 import { QueryObserver, queryOptions } from '@tanstack/react-query'
-import { config } from '../config'
-import { queryClient } from '../data/queryClient'
-import { anyObject, type JsonObject } from '../data/record'
-import { periods } from '../data/refreshEvery'
-import { isServerThere } from '../platform/startAgain'
-
-export const defaultValues = { init: 'init' }
+import { config } from '#/config'
+import { queryClient } from '#/data/queryClient'
+import { anyObject, type JsonObject } from '#/data/record'
+import { periods } from '#/data/refreshEvery'
+import { isServerThere } from '#/platform/startAgain'
+import { remoteDefaults } from './remoteDefaults'
 
 let cloudBackend: typeof import('./cloudBackend') | undefined
 
@@ -29,7 +28,7 @@ async function fetchAndActivate(): Promise<void> {
 }
 
 async function readInitParameter(): Promise<JsonObject> {
-  const text = (await loadCloudBackend())?.textOf('init') ?? defaultValues.init
+  const text = (await loadCloudBackend())?.textOf('init') ?? remoteDefaults.init
   return anyObject(JSON.parse(text))
 }
 

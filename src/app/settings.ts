@@ -1,6 +1,6 @@
 import { create } from 'zustand'
-import { matchNavigationBar } from '../platform/systemSurfaces'
-import { type Box, openBox } from '../storage/box'
+import { matchNavigationBar } from '#/platform/systemSurfaces'
+import { type Box, openBox } from '#/storage/box'
 
 /** A mode is stored as its place in this list. */
 const themeModes = ['system', 'light', 'dark'] as const

@@ -1,4 +1,4 @@
-import { hideStartPicture } from '../platform/systemSurfaces'
+import { hideStartPicture } from '#/platform/systemSurfaces'
 
 const holdTime = 400
 

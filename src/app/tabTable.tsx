@@ -1,7 +1,7 @@
 import { IconBallFootball, IconHome, IconSettings, IconStar, IconTrophy } from '@tabler/icons-react'
 import type { ComponentType, ReactNode } from 'react'
-import { text } from '../l10n/text'
-import type { Tab } from '../navigation/pages'
+import { text } from '#/l10n/text'
+import type { Tab } from '#/navigation/pages'
 import { LiveCountBadge } from './LiveCountBadge'
 import { OwnTeamTab } from './OwnTeamTab'
 import { onDemand } from './onDemand'
@@ -15,9 +15,9 @@ interface TabEntry {
 
 /** All but the first are fetched after it. */
 export const tabsOnDemand = {
-  days: onDemand('days', () => import('../features/matches/day/MatchesByDateScreen')),
+  days: onDemand('days', () => import('#/features/matches/day/MatchesByDateScreen')),
   following: onDemand('following', () => import('./FollowingTab')),
-  explore: onDemand('explore', () => import('../features/competitions/explore/ExploreScreen')),
+  explore: onDemand('explore', () => import('#/features/competitions/explore/ExploreScreen')),
   settings: onDemand('settings', () => import('./SettingsScreen')),
 }
 

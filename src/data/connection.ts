@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
-import { config } from '../config'
+import { config } from '#/config'
 
 const pause = 5000
 let checking = false

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { config } from '../config'
+import { config } from '#/config'
 
 /** A new tab can be opened only for a few seconds after a tap. */
 const longestWait = 3000

@@ -1,4 +1,4 @@
-import { config } from '../config'
+import { config } from '#/config'
 import { path } from './request'
 
 const image = (kind: string, id: number) => config.imageAddress + path`/api/v1/${kind}/${id}/image`

@@ -1,5 +1,5 @@
 import { queryOptions } from '@tanstack/react-query'
-import { config } from '../config'
+import { config } from '#/config'
 import { newsBrowser } from './newsBrowser'
 import { errorMessage, limited, path } from './request'
 import { parseUrl } from './url'

@@ -1,4 +1,4 @@
-import { config } from '../config'
+import { config } from '#/config'
 import { checkConnection } from './connection'
 import type { JsonObject } from './record'
 

@@ -1,4 +1,4 @@
-import { whenIdle } from '../platform/whenIdle'
+import { whenIdle } from '#/platform/whenIdle'
 
 /**
  * An Activity hides with "display: none", after which the browser has to draw all of it anew. A layer

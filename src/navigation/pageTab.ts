@@ -1,5 +1,5 @@
 import { createContext, useContext, useState } from 'react'
-import { whenIdle } from '../platform/whenIdle'
+import { whenIdle } from '#/platform/whenIdle'
 import { keepPageTab, useNavigation } from './navigation'
 import { type Tab, tabs } from './pages'
 

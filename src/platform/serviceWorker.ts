@@ -1,4 +1,4 @@
-import address from '../serviceWorker?worker&url'
+import address from '#/serviceWorker?worker&url'
 import { phone } from './phone'
 
 /** Has the browser keep the app on the device. What the first screen loads goes first. */

@@ -1,4 +1,4 @@
-import { parseUrl } from '../data/url'
+import { parseUrl } from '#/data/url'
 import { phone } from './phone'
 
 /** The address when it is one of a web page, else null: other schemes could run code or open apps. */

@@ -1,4 +1,4 @@
-import type { Category } from '../data/records/competition'
+import type { Category } from '#/data/records/competition'
 import { CountryFlag, Picture } from './Picture'
 import { regionPicture } from './regionPictures'
 

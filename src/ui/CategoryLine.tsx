@@ -1,5 +1,5 @@
-import type { Category } from '../data/records/competition'
-import { localizeCategoryName } from '../l10n/translated'
+import type { Category } from '#/data/records/competition'
+import { localizeCategoryName } from '#/l10n/translated'
 import { CategoryFlag } from './CategoryFlag'
 import styles from './CategoryLine.module.css'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { Tournament } from '../data/records/competition'
+import type { Tournament } from '#/data/records/competition'
 import styles from './CompetitionButton.module.css'
 import { PageButton } from './PageButton'
 import { CompetitionLogo } from './Picture'

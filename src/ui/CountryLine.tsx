@@ -1,4 +1,4 @@
-import type { Country } from '../data/records/competition'
+import type { Country } from '#/data/records/competition'
 import { CategoryLine } from './CategoryLine'
 import styles from './CountryLine.module.css'
 

@@ -1,4 +1,4 @@
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './ErrorRetryView.module.css'
 import { useIsOnline } from './useIsOnline'
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './Facts.module.css'
 import { CountryFlag } from './Picture'
 

@@ -1,6 +1,6 @@
 import { IconChevronRight } from '@tabler/icons-react'
 import { type ReactNode, useId, useState } from 'react'
-import type { Category } from '../data/records/competition'
+import type { Category } from '#/data/records/competition'
 import { CategoryFlag } from './CategoryFlag'
 import { categoryName } from './CategoryLine'
 import styles from './FoldingCategory.module.css'

@@ -1,8 +1,8 @@
 import { IconStar, IconStarFilled } from '@tabler/icons-react'
-import { text } from '../l10n/text'
-import { keepData } from '../platform/keepData'
-import { addFavourite, removeFavourite, useIsFollowed } from '../storage/favourites'
-import type { SavedEntry, SavedItem } from '../storage/savedList'
+import { text } from '#/l10n/text'
+import { keepData } from '#/platform/keepData'
+import { addFavourite, removeFavourite, useIsFollowed } from '#/storage/favourites'
+import type { SavedEntry, SavedItem } from '#/storage/savedList'
 import styles from './FollowStar.module.css'
 import { showNotice } from './notice'
 

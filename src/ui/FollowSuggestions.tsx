@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { type FollowSuggestion, followSuggestions } from '../data/followSuggestions'
-import { subjectName } from '../l10n/translated'
+import { type FollowSuggestion, followSuggestions } from '#/data/followSuggestions'
+import { subjectName } from '#/l10n/translated'
 import styles from './FollowSuggestions.module.css'
 import { Guard } from './Guard'
 import { Loaded } from './Loaded'

@@ -1,7 +1,7 @@
 import { IconRefresh } from '@tabler/icons-react'
 import type { UseQueryResult } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 import { Loaded } from './Loaded'
 import styles from './LoadedBelow.module.css'
 import { Spinner } from './Spinner'

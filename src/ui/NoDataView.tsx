@@ -1,5 +1,5 @@
 import { IconFileOff } from '@tabler/icons-react'
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './NoDataView.module.css'
 
 /** Fills a tab for which the service has nothing. */

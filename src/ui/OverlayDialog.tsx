@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
-import type { Overlay } from '../navigation/overlay'
+import type { Overlay } from '#/navigation/overlay'
 
 interface OverlayDialogProps {
   overlay: Overlay

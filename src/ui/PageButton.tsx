@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { openPage } from '../navigation/navigation'
-import type { Page } from '../navigation/pages'
+import { openPage } from '#/navigation/navigation'
+import type { Page } from '#/navigation/pages'
 
 interface PageButtonProps {
   page: Extract<Page, { id: number }>['page']

@@ -1,7 +1,7 @@
 import { IconChevronDown } from '@tabler/icons-react'
 import type { KeyboardEvent, ReactNode } from 'react'
-import { text } from '../l10n/text'
-import { useOverlay } from '../navigation/overlay'
+import { text } from '#/l10n/text'
+import { useOverlay } from '#/navigation/overlay'
 import styles from './Picker.module.css'
 import { Sheet } from './Sheet'
 

@@ -5,7 +5,7 @@ import {
   playerImageUrl,
   teamImageUrl,
   uniqueTournamentImageUrl,
-} from '../data/images'
+} from '#/data/images'
 import styles from './Picture.module.css'
 import { loadPicture, noteShown } from './pictureLoader'
 import { type PlaceholderKind, placeholders } from './placeholders'

@@ -1,5 +1,5 @@
-import { formatDecimals } from '../l10n/format'
-import { text } from '../l10n/text'
+import { formatDecimals } from '#/l10n/format'
+import { text } from '#/l10n/text'
 import styles from './RatingBadge.module.css'
 import { ratingColours } from './ratingColours'
 

@@ -1,6 +1,6 @@
 import { IconX } from '@tabler/icons-react'
 import type { ReactNode } from 'react'
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './Removable.module.css'
 
 interface RemovableProps {

@@ -1,4 +1,4 @@
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './ResultBar.module.css'
 
 interface ResultBarProps {

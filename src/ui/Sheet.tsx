@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { Overlay } from '../navigation/overlay'
+import type { Overlay } from '#/navigation/overlay'
 import { OverlayDialog } from './OverlayDialog'
 import styles from './Sheet.module.css'
 

@@ -1,4 +1,4 @@
-import { text } from '../l10n/text'
+import { text } from '#/l10n/text'
 
 interface ShirtNumberProps {
   number: string | null | undefined

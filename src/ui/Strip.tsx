@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { subjectName } from '../l10n/translated'
-import type { Page } from '../navigation/pages'
+import { subjectName } from '#/l10n/translated'
+import type { Page } from '#/navigation/pages'
 import { Card } from './Card'
 import { PageButton } from './PageButton'
 import styles from './Strip.module.css'

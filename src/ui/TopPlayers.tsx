@@ -1,5 +1,5 @@
-import type { TopPlayers as Players } from '../data/records/statistics'
-import { positionName } from '../l10n/positionName'
+import type { TopPlayers as Players } from '#/data/records/statistics'
+import { positionName } from '#/l10n/positionName'
 import { TeamCrest } from './Picture'
 import { type Categories, TopLists } from './TopList'
 

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
-import { topTournaments } from '../data/topTournaments'
-import { text } from '../l10n/text'
+import { topTournaments } from '#/data/topTournaments'
+import { text } from '#/l10n/text'
 import { Loaded } from './Loaded'
 import styles from './TopTournamentsStrip.module.css'
 import { TournamentsStrip } from './TournamentsStrip'

@@ -1,6 +1,6 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
-import type { UniqueTournament } from '../data/records/competition'
-import { text } from '../l10n/text'
+import type { UniqueTournament } from '#/data/records/competition'
+import { text } from '#/l10n/text'
 import { Guard } from './Guard'
 import { OptionalPart } from './OptionalPart'
 import { CompetitionLogo } from './Picture'

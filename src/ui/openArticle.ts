@@ -1,6 +1,6 @@
 import { create } from 'zustand'
-import { openOverlay } from '../navigation/navigation'
-import { opensOverApp, openWebPage, safeUrl } from '../platform/webPage'
+import { openOverlay } from '#/navigation/navigation'
+import { opensOverApp, openWebPage, safeUrl } from '#/platform/webPage'
 
 /** What `ArticleSheet` shows. */
 export const useArticle = create<{ url: string | null }>(() => ({ url: null }))

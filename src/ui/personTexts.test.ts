@@ -1,5 +1,5 @@
 import { beforeAll, describe, expect, test, vi } from 'vitest'
-import { activateLocale } from '../l10n/locale'
+import { activateLocale } from '#/l10n/locale'
 import { ageInYears, ageText, eurosText, marketValueText, transferFeeText } from './personTexts'
 
 beforeAll(() => {

@@ -1,7 +1,7 @@
-import { formatNumber } from '../l10n/format'
-import { current } from '../l10n/locale'
-import { text } from '../l10n/text'
-import { translated } from '../l10n/translated'
+import { formatNumber } from '#/l10n/format'
+import { current } from '#/l10n/locale'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
 
 /** What a player is worth in euros: "250K" or "7.5 M", and in other languages as one writes it there. */
 export function marketValueText(value: number | null | undefined): string {

@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query'
-import { whenIdle } from '../platform/whenIdle'
+import { whenIdle } from '#/platform/whenIdle'
 
 /** How many pictures are on their way at once. */
 const atOnce = 6

@@ -1,10 +1,10 @@
-import africa from '../assets/regions/africa.svg'
-import asia from '../assets/regions/asia.svg'
-import europe from '../assets/regions/europe.svg'
-import international from '../assets/regions/international.svg'
-import northAndCentralAmerica from '../assets/regions/north-and-central-america.svg'
-import oceania from '../assets/regions/oceania.svg'
-import southAmerica from '../assets/regions/south-america.svg'
+import africa from '#/assets/regions/africa.svg'
+import asia from '#/assets/regions/asia.svg'
+import europe from '#/assets/regions/europe.svg'
+import international from '#/assets/regions/international.svg'
+import northAndCentralAmerica from '#/assets/regions/north-and-central-america.svg'
+import oceania from '#/assets/regions/oceania.svg'
+import southAmerica from '#/assets/regions/south-america.svg'
 
 const pictures = new Map([
   ['international', international],

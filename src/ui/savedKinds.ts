@@ -1,4 +1,4 @@
-import type { SavedKind } from '../storage/savedList'
+import type { SavedKind } from '#/storage/savedList'
 import { CompetitionLogo, PlayerPhoto, TeamCrest } from './Picture'
 
 /** The page and the picture of each kind of thing that the user keeps. */

@@ -1,5 +1,5 @@
-import type { Statistics } from '../data/records/statistics'
-import { formatDecimals } from '../l10n/format'
+import type { Statistics } from '#/data/records/statistics'
+import { formatDecimals } from '#/l10n/format'
 
 /** Writes one of the figures of a season, or "-" where it can't be told. */
 export type WriteStatistic = (statistics: Statistics, key: string) => string

@@ -1,8 +1,8 @@
 import type { UseQueryResult } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
-import type { CompetitionSeason } from '../../data/competitionSeason'
-import { Loaded } from '../../ui/Loaded'
-import { NoDataView } from '../../ui/NoDataView'
+import type { CompetitionSeason } from '#/data/competitionSeason'
+import { Loaded } from '#/ui/Loaded'
+import { NoDataView } from '#/ui/NoDataView'
 
 interface InSeasonProps {
   seasons: UseQueryResult<readonly unknown[]>

@@ -1,6 +1,6 @@
-import type { Season } from '../../data/records/season'
-import { text } from '../../l10n/text'
-import { Picker } from '../../ui/Picker'
+import type { Season } from '#/data/records/season'
+import { text } from '#/l10n/text'
+import { Picker } from '#/ui/Picker'
 import styles from './SeasonPicker.module.css'
 
 type Choice = Pick<Season, 'id' | 'year'>

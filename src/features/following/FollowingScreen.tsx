@@ -1,8 +1,8 @@
-import { text } from '../../l10n/text'
-import { usePageTab } from '../../navigation/pageTab'
-import { FollowSuggestions } from '../../ui/FollowSuggestions'
-import { RootHeader } from '../../ui/page/RootHeader'
-import { SwipeTabs } from '../../ui/page/SwipeTabs'
+import { text } from '#/l10n/text'
+import { usePageTab } from '#/navigation/pageTab'
+import { FollowSuggestions } from '#/ui/FollowSuggestions'
+import { RootHeader } from '#/ui/page/RootHeader'
+import { SwipeTabs } from '#/ui/page/SwipeTabs'
 import { Favourites } from './Favourites'
 import styles from './FollowingScreen.module.css'
 

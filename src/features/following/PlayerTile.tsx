@@ -1,8 +1,8 @@
-import type { SavedEntry } from '../../storage/savedList'
-import { PageButton } from '../../ui/PageButton'
-import { PersonName } from '../../ui/PersonName'
-import { CountryFlag, PlayerPhoto, TeamCrest } from '../../ui/Picture'
-import { eurosText } from '../../ui/personTexts'
+import type { SavedEntry } from '#/storage/savedList'
+import { PageButton } from '#/ui/PageButton'
+import { PersonName } from '#/ui/PersonName'
+import { CountryFlag, PlayerPhoto, TeamCrest } from '#/ui/Picture'
+import { eurosText } from '#/ui/personTexts'
 import styles from './PlayerTile.module.css'
 
 /** A player with his country, his team, his number and what he is worth. */

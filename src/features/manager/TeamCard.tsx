@@ -1,9 +1,9 @@
-import type { ManagerDetails } from '../../data/manager'
-import { text } from '../../l10n/text'
-import { translated } from '../../l10n/translated'
-import { Card } from '../../ui/Card'
-import { PageButton } from '../../ui/PageButton'
-import { CountryFlag, TeamCrest } from '../../ui/Picture'
+import type { ManagerDetails } from '#/data/manager'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
+import { Card } from '#/ui/Card'
+import { PageButton } from '#/ui/PageButton'
+import { CountryFlag, TeamCrest } from '#/ui/Picture'
 import styles from './TeamCard.module.css'
 
 /** The team that a manager has now. */

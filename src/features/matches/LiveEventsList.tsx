@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { liveEvents } from '../../data/liveEvents'
-import { text } from '../../l10n/text'
-import { Loaded } from '../../ui/Loaded'
-import { TournamentGroups } from '../../ui/match/TournamentGroup'
+import { liveEvents } from '#/data/liveEvents'
+import { text } from '#/l10n/text'
+import { Loaded } from '#/ui/Loaded'
+import { TournamentGroups } from '#/ui/match/TournamentGroup'
 import styles from './LiveEventsList.module.css'
 
 /** Every match that is running now. */

@@ -1,7 +1,7 @@
 import { type CSSProperties, useState } from 'react'
-import { type PlayerAttributes, playerAttributes } from '../../data/player'
-import { text } from '../../l10n/text'
-import { OptionalCard } from '../../ui/OptionalCard'
+import { type PlayerAttributes, playerAttributes } from '#/data/player'
+import { text } from '#/l10n/text'
+import { OptionalCard } from '#/ui/OptionalCard'
 import styles from './AttributesCard.module.css'
 
 /** What stands on each axis, from the top on clockwise. */

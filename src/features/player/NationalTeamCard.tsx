@@ -1,10 +1,10 @@
-import { playerNationalTeam } from '../../data/player'
-import { formatDay } from '../../l10n/format'
-import { text } from '../../l10n/text'
-import { translated } from '../../l10n/translated'
-import { OptionalCard } from '../../ui/OptionalCard'
-import { PageButton } from '../../ui/PageButton'
-import { TeamCrest } from '../../ui/Picture'
+import { playerNationalTeam } from '#/data/player'
+import { formatDay } from '#/l10n/format'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { PageButton } from '#/ui/PageButton'
+import { TeamCrest } from '#/ui/Picture'
 import styles from './NationalTeamCard.module.css'
 
 /** Since when and how often a player has played for his country. */

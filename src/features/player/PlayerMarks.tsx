@@ -1,6 +1,6 @@
-import type { PlayerStatistics } from '../../data/records/player'
-import { text } from '../../l10n/text'
-import { incidentPictures } from '../../ui/match/incidentPictures'
+import type { PlayerStatistics } from '#/data/records/player'
+import { text } from '#/l10n/text'
+import { incidentPictures } from '#/ui/match/incidentPictures'
 import styles from './PlayerMarks.module.css'
 
 interface PlayerMarksProps {

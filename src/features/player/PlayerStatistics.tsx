@@ -1,14 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import {
-  playerSeasonMatches,
-  playerSeasonStatistics,
-  playerSeasons,
-} from '../../data/playerSeasons'
-import { Loaded } from '../../ui/Loaded'
-import { NoDataView } from '../../ui/NoDataView'
-import { OptionalCard } from '../../ui/OptionalCard'
-import { type SeasonChoice, SeasonSelector } from '../../ui/SeasonSelector'
+import { playerSeasonMatches, playerSeasonStatistics, playerSeasons } from '#/data/playerSeasons'
+import { Loaded } from '#/ui/Loaded'
+import { NoDataView } from '#/ui/NoDataView'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { type SeasonChoice, SeasonSelector } from '#/ui/SeasonSelector'
 import { LastGames } from './LastGames'
 import { SeasonStatistics } from './SeasonStatistics'
 

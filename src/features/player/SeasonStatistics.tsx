@@ -1,7 +1,7 @@
-import type { Statistics } from '../../data/records/statistics'
-import type { TextKey } from '../../l10n/screenKeys'
-import { text } from '../../l10n/text'
-import { LabelValue } from '../../ui/LabelValue'
+import type { Statistics } from '#/data/records/statistics'
+import type { TextKey } from '#/l10n/screenKeys'
+import { text } from '#/l10n/text'
+import { LabelValue } from '#/ui/LabelValue'
 import {
   missing,
   perMatch,
@@ -9,7 +9,7 @@ import {
   rounded,
   total,
   type WriteStatistic,
-} from '../../ui/statisticTexts'
+} from '#/ui/statisticTexts'
 import styles from './SeasonStatistics.module.css'
 
 /** A minute counts when it was played to its end. */

@@ -1,10 +1,10 @@
-import { localizeCategoryName, subjectName } from '../../l10n/translated'
-import { removeRecentSearch, useRecentSearches } from '../../storage/recentSearches'
-import type { SavedEntry } from '../../storage/savedList'
-import { Guard } from '../../ui/Guard'
-import { PageButton } from '../../ui/PageButton'
-import { Removable } from '../../ui/Removable'
-import { savedKinds } from '../../ui/savedKinds'
+import { localizeCategoryName, subjectName } from '#/l10n/translated'
+import { removeRecentSearch, useRecentSearches } from '#/storage/recentSearches'
+import type { SavedEntry } from '#/storage/savedList'
+import { Guard } from '#/ui/Guard'
+import { PageButton } from '#/ui/PageButton'
+import { Removable } from '#/ui/Removable'
+import { savedKinds } from '#/ui/savedKinds'
 import styles from './RecentSearches.module.css'
 
 /** The results that the user opened before, the last one first. */

@@ -1,7 +1,7 @@
 import { IconX } from '@tabler/icons-react'
 import { useEffect, useRef } from 'react'
-import { text } from '../../l10n/text'
-import { BackButton } from '../../ui/page/PageHeader'
+import { text } from '#/l10n/text'
+import { BackButton } from '#/ui/page/PageHeader'
 import styles from './SearchField.module.css'
 
 interface SearchFieldProps {

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { searchSuggestions } from '../../data/search'
-import { Loaded } from '../../ui/Loaded'
-import { Scroller } from '../../ui/page/Scroller'
+import { searchSuggestions } from '#/data/search'
+import { Loaded } from '#/ui/Loaded'
+import { Scroller } from '#/ui/page/Scroller'
 import { RecentSearches } from './RecentSearches'
 import { ResultRows } from './ResultRows'
 

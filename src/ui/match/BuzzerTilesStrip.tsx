@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import { buzzerTiles } from '../../data/buzzerTiles'
+import { buzzerTiles } from '#/data/buzzerTiles'
 import { Guard } from '../Guard'
 import { Loaded } from '../Loaded'
 import styles from './BuzzerTilesStrip.module.css'

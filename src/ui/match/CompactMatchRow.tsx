@@ -1,6 +1,6 @@
 import { memo } from 'react'
-import { type Event, isLive } from '../../data/records/event'
-import { text } from '../../l10n/text'
+import { type Event, isLive } from '#/data/records/event'
+import { text } from '#/l10n/text'
 import { useClock } from '../clock'
 import { CompetitionLogo } from '../Picture'
 import styles from './CompactMatchRow.module.css'

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import type { Event } from '../../data/records/event'
+import type { Event } from '#/data/records/event'
 import { Guard } from '../Guard'
 import { CompactMatchRow } from './CompactMatchRow'
 import styles from './MatchGroupCard.module.css'

@@ -1,6 +1,6 @@
 import { IconClock } from '@tabler/icons-react'
 import { useState } from 'react'
-import { type Event, phaseOf } from '../../data/records/event'
+import { type Event, phaseOf } from '#/data/records/event'
 import styles from './Score.module.css'
 import { ScoreText } from './ScoreText'
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { type Event, hasBegun } from '../../data/records/event'
+import { type Event, hasBegun } from '#/data/records/event'
 import { eventScoreText, goalsOf } from './matchTexts'
 import styles from './ScoreText.module.css'
 

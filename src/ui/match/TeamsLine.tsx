@@ -1,5 +1,5 @@
-import { type Event, isLive } from '../../data/records/event'
-import { translated } from '../../l10n/translated'
+import { type Event, isLive } from '#/data/records/event'
+import { translated } from '#/l10n/translated'
 import { TeamCrest } from '../Picture'
 import { ScoreText } from './ScoreText'
 import styles from './TeamsLine.module.css'

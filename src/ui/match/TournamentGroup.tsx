@@ -1,6 +1,6 @@
 import { IconChevronRight } from '@tabler/icons-react'
 import { memo } from 'react'
-import type { Event } from '../../data/records/event'
+import type { Event } from '#/data/records/event'
 import { CategoryLine } from '../CategoryLine'
 import { Guard } from '../Guard'
 import { PageButton } from '../PageButton'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { eventFromJson } from '../../data/records/event'
+import { eventFromJson } from '#/data/records/event'
 import { liveMinuteText, toldTime } from './liveClock'
 
 const periodStart = 1_798_740_000

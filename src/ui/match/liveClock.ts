@@ -1,6 +1,6 @@
-import type { Event } from '../../data/records/event'
-import { text } from '../../l10n/text'
-import { translated } from '../../l10n/translated'
+import type { Event } from '#/data/records/event'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
 
 const silence = 60_000
 

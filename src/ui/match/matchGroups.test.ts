@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type Event, eventFromJson } from '../../data/records/event'
+import { type Event, eventFromJson } from '#/data/records/event'
 import { matchGroups } from './matchGroups'
 
 /** Matches of the given rounds; their ids go on from `first`. */

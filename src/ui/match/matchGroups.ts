@@ -1,4 +1,4 @@
-import type { Event } from '../../data/records/event'
+import type { Event } from '#/data/records/event'
 
 export interface MatchGroup {
   /** Stays the same when the group grows away from the present. */

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
-import { eventFromJson } from '../../data/records/event'
-import { activateLocale } from '../../l10n/locale'
+import { eventFromJson } from '#/data/records/event'
+import { activateLocale } from '#/l10n/locale'
 import {
   eventScoreText,
   relativeDayText,

@@ -1,9 +1,9 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays'
-import { type Event, phaseOf } from '../../data/records/event'
-import { formatDate, formatDaysAhead } from '../../l10n/format'
-import { current } from '../../l10n/locale'
-import { text } from '../../l10n/text'
-import { translated } from '../../l10n/translated'
+import { type Event, phaseOf } from '#/data/records/event'
+import { formatDate, formatDaysAhead } from '#/l10n/format'
+import { current } from '#/l10n/locale'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
 
 const missing = '-'
 

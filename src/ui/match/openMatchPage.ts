@@ -1,8 +1,8 @@
-import { eventQuery } from '../../data/event'
-import { queryClient } from '../../data/queryClient'
-import { type Event, phaseOf } from '../../data/records/event'
-import { openPage, useNavigation } from '../../navigation/navigation'
-import { topPage } from '../../navigation/wayBack'
+import { eventQuery } from '#/data/event'
+import { queryClient } from '#/data/queryClient'
+import { type Event, phaseOf } from '#/data/records/event'
+import { openPage, useNavigation } from '#/navigation/navigation'
+import { topPage } from '#/navigation/wayBack'
 import { matchName } from './matchTexts'
 
 const holds = (answer: unknown, event: Event): boolean =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { eventFromJson } from '../../data/records/event'
+import { eventFromJson } from '#/data/records/event'
 import { outcomeByGoals, outcomeFor } from './outcome'
 
 test.each([

@@ -1,4 +1,4 @@
-import type { Event } from '../../data/records/event'
+import type { Event } from '#/data/records/event'
 import styles from './outcome.module.css'
 
 export type Outcome = 'win' | 'loss' | 'draw' | 'other'

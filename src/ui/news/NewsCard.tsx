@@ -1,6 +1,6 @@
 import { IconNews } from '@tabler/icons-react'
-import { type NewsItem, newsPictureUrl } from '../../data/news'
-import { safeUrl } from '../../platform/webPage'
+import { type NewsItem, newsPictureUrl } from '#/data/news'
+import { safeUrl } from '#/platform/webPage'
 import { OutsidePicture } from '../OutsidePicture'
 import { openArticle } from '../openArticle'
 import styles from './NewsCard.module.css'

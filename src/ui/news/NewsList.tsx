@@ -1,5 +1,5 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
-import { text } from '../../l10n/text'
+import { text } from '#/l10n/text'
 import { ErrorRetryView } from '../ErrorRetryView'
 import { Loaded } from '../Loaded'
 import { NoDataView } from '../NoDataView'

@@ -1,4 +1,4 @@
-import { text } from '../../l10n/text'
+import { text } from '#/l10n/text'
 import { OptionalCard } from '../OptionalCard'
 import { Strip } from '../Strip'
 import { footballNews } from './footballNews'

@@ -1,6 +1,6 @@
 import { IconArrowLeft } from '@tabler/icons-react'
-import { text } from '../../l10n/text'
-import { goBack } from '../../navigation/navigation'
+import { text } from '#/l10n/text'
+import { goBack } from '#/navigation/navigation'
 import styles from './PageHeader.module.css'
 
 /** The head of a page that lies over a tab: the way back and its title. */

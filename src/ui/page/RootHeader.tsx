@@ -1,6 +1,6 @@
 import { IconSearch } from '@tabler/icons-react'
-import { text } from '../../l10n/text'
-import { openPage } from '../../navigation/navigation'
+import { text } from '#/l10n/text'
+import { openPage } from '#/navigation/navigation'
 import styles from './RootHeader.module.css'
 
 /** The head of a tab from which things are looked for: its title and the way to the search. */

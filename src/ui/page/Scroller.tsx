@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
-import { useGoToTop } from '../../navigation/goToTop'
+import { useGoToTop } from '#/navigation/goToTop'
 import { PullToRefresh } from './PullToRefresh'
 import styles from './Scroller.module.css'
 

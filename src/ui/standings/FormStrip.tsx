@@ -1,6 +1,6 @@
 import { IconCheck, IconMinus, IconX } from '@tabler/icons-react'
-import type { Event } from '../../data/records/event'
-import { translated } from '../../l10n/translated'
+import type { Event } from '#/data/records/event'
+import { translated } from '#/l10n/translated'
 import { type Outcome, outcomeColour, outcomeFor } from '../match/outcome'
 import styles from './FormStrip.module.css'
 

@@ -1,5 +1,5 @@
-import { current } from '../../l10n/locale'
-import { text } from '../../l10n/text'
+import { current } from '#/l10n/locale'
+import { text } from '#/l10n/text'
 
 const letters = {
   matches: { usual: 'P', spanish: 'PJ' },

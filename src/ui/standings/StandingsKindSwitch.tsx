@@ -1,5 +1,5 @@
-import type { StandingsKind } from '../../data/standings'
-import { text } from '../../l10n/text'
+import type { StandingsKind } from '#/data/standings'
+import { text } from '#/l10n/text'
 import { KindSwitch } from '../KindSwitch'
 
 interface StandingsKindSwitchProps {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import type { Tournament } from '../../data/records/competition'
-import type { StandingsKind } from '../../data/standings'
+import type { Tournament } from '#/data/records/competition'
+import type { StandingsKind } from '#/data/standings'
 import { Card } from '../Card'
 import { CompetitionButton } from '../CompetitionButton'
 import { NoDataView } from '../NoDataView'

@@ -1,4 +1,4 @@
-import type { StandingsRow } from '../../data/records/standings'
+import type { StandingsRow } from '#/data/records/standings'
 
 const relegation = '#FE4746'
 const zones = ['#51a331', '#0546A7', '#01CCEE', '#00bcd4']

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest'
-import { standingsRowFromJson, standingsRowsFromJson } from '../../data/records/standings'
+import { standingsRowFromJson, standingsRowsFromJson } from '#/data/records/standings'
 import { promotionColour, promotionLegend } from './promotions'
 
 describe('the colour of a place follows the order in which the zones appear', () => {

@@ -4,7 +4,7 @@ import {
   competitionDetails,
   competitionMedia,
   featuredMatches,
-} from '../../../data/competition'
+} from '#/data/competition'
 import {
   type CompetitionSeason,
   popularPlayers,
@@ -13,15 +13,15 @@ import {
   seasonTeams,
   seasonTopPlayers,
   seasonTopTeams,
-} from '../../../data/competitionSeason'
-import { text } from '../../../l10n/text'
-import { HighlightsStrip } from '../../../ui/HighlightsStrip'
-import { Loaded } from '../../../ui/Loaded'
-import { MatchCarousel } from '../../../ui/match/MatchCarousel'
-import { NewsSection } from '../../../ui/news/NewsSection'
-import { OptionalCard } from '../../../ui/OptionalCard'
-import { TopTournamentsStrip } from '../../../ui/TopTournamentsStrip'
-import { TournamentsStrip } from '../../../ui/TournamentsStrip'
+} from '#/data/competitionSeason'
+import { text } from '#/l10n/text'
+import { HighlightsStrip } from '#/ui/HighlightsStrip'
+import { Loaded } from '#/ui/Loaded'
+import { MatchCarousel } from '#/ui/match/MatchCarousel'
+import { NewsSection } from '#/ui/news/NewsSection'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { TopTournamentsStrip } from '#/ui/TopTournamentsStrip'
+import { TournamentsStrip } from '#/ui/TournamentsStrip'
 import styles from './CompetitionDetails.module.css'
 import { InfoCard } from './InfoCard'
 import { LeagueStatistics } from './LeagueStatistics'

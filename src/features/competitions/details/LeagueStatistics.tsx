@@ -1,11 +1,11 @@
 import { IconEqual, IconHome, IconPlane } from '@tabler/icons-react'
-import ball from '../../../assets/ball.svg'
-import redCard from '../../../assets/incidents/red-card.svg'
-import yellowCard from '../../../assets/incidents/yellow-card.svg'
-import { type CompetitionSeason, seasonInfo } from '../../../data/competitionSeason'
-import { text } from '../../../l10n/text'
-import { LabelValue } from '../../../ui/LabelValue'
-import { OptionalCard } from '../../../ui/OptionalCard'
+import ball from '#/assets/ball.svg'
+import redCard from '#/assets/incidents/red-card.svg'
+import yellowCard from '#/assets/incidents/yellow-card.svg'
+import { type CompetitionSeason, seasonInfo } from '#/data/competitionSeason'
+import { text } from '#/l10n/text'
+import { LabelValue } from '#/ui/LabelValue'
+import { OptionalCard } from '#/ui/OptionalCard'
 import { leagueFigures } from './leagueFigures'
 
 /** How the matches of a season end, and what there is to see in one. */

@@ -1,5 +1,5 @@
-import { PlayerPhoto, TeamCrest } from '../../../ui/Picture'
-import { Strip, Tile } from '../../../ui/Strip'
+import { PlayerPhoto, TeamCrest } from '#/ui/Picture'
+import { Strip, Tile } from '#/ui/Strip'
 import styles from './PlayerStrip.module.css'
 
 interface PlayerStripProps {

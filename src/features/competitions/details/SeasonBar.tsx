@@ -1,5 +1,5 @@
-import { formatDay } from '../../../l10n/format'
-import { useClock } from '../../../ui/clock'
+import { formatDay } from '#/l10n/format'
+import { useClock } from '#/ui/clock'
 import styles from './SeasonBar.module.css'
 
 interface SeasonBarProps {

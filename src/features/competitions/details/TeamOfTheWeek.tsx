@@ -5,19 +5,19 @@ import {
   type PlayedRound,
   teamOfTheWeek,
   teamOfTheWeekRounds,
-} from '../../../data/competitionSeason'
-import { formatDate } from '../../../l10n/format'
-import { text } from '../../../l10n/text'
-import { translated } from '../../../l10n/translated'
-import { Loaded } from '../../../ui/Loaded'
-import { roundNumberText } from '../../../ui/match/matchTexts'
-import { NoDataView } from '../../../ui/NoDataView'
-import { OptionalCard } from '../../../ui/OptionalCard'
-import { Picker } from '../../../ui/Picker'
-import { TeamCrest } from '../../../ui/Picture'
-import { formationRows, linesOf } from '../../../ui/pitch/formationRows'
-import { Pitch, PitchHalf } from '../../../ui/pitch/Pitch'
-import { PitchPlayer } from '../../../ui/pitch/PitchPlayer'
+} from '#/data/competitionSeason'
+import { formatDate } from '#/l10n/format'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
+import { Loaded } from '#/ui/Loaded'
+import { roundNumberText } from '#/ui/match/matchTexts'
+import { NoDataView } from '#/ui/NoDataView'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { Picker } from '#/ui/Picker'
+import { TeamCrest } from '#/ui/Picture'
+import { formationRows, linesOf } from '#/ui/pitch/formationRows'
+import { Pitch, PitchHalf } from '#/ui/pitch/Pitch'
+import { PitchPlayer } from '#/ui/pitch/PitchPlayer'
 import styles from './TeamOfTheWeek.module.css'
 
 interface TeamOfTheWeekProps {

@@ -1,7 +1,7 @@
-import { translated } from '../../../l10n/translated'
-import { TeamCrest } from '../../../ui/Picture'
-import { RoundLogo } from '../../../ui/RoundLogo'
-import { Strip, Tile } from '../../../ui/Strip'
+import { translated } from '#/l10n/translated'
+import { TeamCrest } from '#/ui/Picture'
+import { RoundLogo } from '#/ui/RoundLogo'
+import { Strip, Tile } from '#/ui/Strip'
 
 interface TeamStripProps {
   teams: readonly {

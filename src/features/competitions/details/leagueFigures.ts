@@ -1,5 +1,5 @@
-import type { SeasonInfo } from '../../../data/competitionSeason'
-import { formatDecimals } from '../../../l10n/format'
+import type { SeasonInfo } from '#/data/competitionSeason'
+import { formatDecimals } from '#/l10n/format'
 
 type Counts = Pick<SeasonInfo, 'homeTeamWins' | 'awayTeamWins' | 'draws'>
 

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
-import { categoryUniqueTournaments } from '../../../data/categoryUniqueTournaments'
-import type { UniqueTournament } from '../../../data/records/competition'
-import { EntityRow } from '../../../ui/EntityRow'
-import { FollowStar } from '../../../ui/FollowStar'
-import { Guard } from '../../../ui/Guard'
-import { LoadedBelow, NothingBelow } from '../../../ui/LoadedBelow'
-import { CompetitionLogo } from '../../../ui/Picture'
+import { categoryUniqueTournaments } from '#/data/categoryUniqueTournaments'
+import type { UniqueTournament } from '#/data/records/competition'
+import { EntityRow } from '#/ui/EntityRow'
+import { FollowStar } from '#/ui/FollowStar'
+import { Guard } from '#/ui/Guard'
+import { LoadedBelow, NothingBelow } from '#/ui/LoadedBelow'
+import { CompetitionLogo } from '#/ui/Picture'
 import styles from './CategoryCompetitions.module.css'
 
 /** The competitions of a country or region. */

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { type CompetitionSeason, seasonTopPlayers } from '../../../data/competitionSeason'
-import { Loaded } from '../../../ui/Loaded'
-import { NoDataView } from '../../../ui/NoDataView'
-import { TopPlayers } from '../../../ui/TopPlayers'
+import { type CompetitionSeason, seasonTopPlayers } from '#/data/competitionSeason'
+import { Loaded } from '#/ui/Loaded'
+import { NoDataView } from '#/ui/NoDataView'
+import { TopPlayers } from '#/ui/TopPlayers'
 import { playerCategories } from './playerCategories'
 
 /** The best players of a season in all that is counted. */

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { type CompetitionSeason, seasonTopTeams } from '../../../data/competitionSeason'
-import { Loaded } from '../../../ui/Loaded'
-import { NoDataView } from '../../../ui/NoDataView'
-import { TopLists } from '../../../ui/TopList'
+import { type CompetitionSeason, seasonTopTeams } from '#/data/competitionSeason'
+import { Loaded } from '#/ui/Loaded'
+import { NoDataView } from '#/ui/NoDataView'
+import { TopLists } from '#/ui/TopList'
 import { teamCategories } from './teamCategories'
 
 /** The best teams of a season in all that is counted. */

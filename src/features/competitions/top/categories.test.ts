@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Categories } from '../../../ui/TopList'
+import type { Categories } from '#/ui/TopList'
 import { playerCategories } from './playerCategories'
 import { teamCategories } from './teamCategories'
 

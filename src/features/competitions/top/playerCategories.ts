@@ -1,6 +1,6 @@
-import { text } from '../../../l10n/text'
-import { as, outOf, perMatch, rounded, total, withShare } from '../../../ui/statisticTexts'
-import type { Categories } from '../../../ui/TopList'
+import { text } from '#/l10n/text'
+import { as, outOf, perMatch, rounded, total, withShare } from '#/ui/statisticTexts'
+import type { Categories } from '#/ui/TopList'
 
 /** In what players can be the best of a season. */
 export const playerCategories = (): Categories => [

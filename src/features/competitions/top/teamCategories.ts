@@ -1,6 +1,6 @@
-import { text } from '../../../l10n/text'
-import { outOf, perMatch, perMatchWith, rounded, total, withUnit } from '../../../ui/statisticTexts'
-import type { Categories } from '../../../ui/TopList'
+import { text } from '#/l10n/text'
+import { outOf, perMatch, perMatchWith, rounded, total, withUnit } from '#/ui/statisticTexts'
+import type { Categories } from '#/ui/TopList'
 
 /** In what teams can be the best of a season. */
 export const teamCategories = (): Categories => [

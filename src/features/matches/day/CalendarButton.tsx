@@ -1,6 +1,6 @@
 import { IconCalendarEvent } from '@tabler/icons-react'
 import { useLayoutEffect, useRef } from 'react'
-import { text } from '../../../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './CalendarButton.module.css'
 
 interface CalendarButtonProps {

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { categoryEvents } from '../../../data/categoryEvents'
-import type { DayCategory } from '../../../data/dayCategories'
-import { LoadedBelow, NothingBelow } from '../../../ui/LoadedBelow'
-import { heightOfMatches, TournamentGroups } from '../../../ui/match/TournamentGroup'
+import { categoryEvents } from '#/data/categoryEvents'
+import type { DayCategory } from '#/data/dayCategories'
+import { LoadedBelow, NothingBelow } from '#/ui/LoadedBelow'
+import { heightOfMatches, TournamentGroups } from '#/ui/match/TournamentGroup'
 
 interface CategoryEventsListProps {
   id: number

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
-import { categoryEvents } from '../../../data/categoryEvents'
-import type { DayCategory } from '../../../data/dayCategories'
-import { FoldingCategory } from '../../../ui/FoldingCategory'
+import { categoryEvents } from '#/data/categoryEvents'
+import type { DayCategory } from '#/data/dayCategories'
+import { FoldingCategory } from '#/ui/FoldingCategory'
 import { CategoryEventsList } from './CategoryEventsList'
 import styles from './CategoryRow.module.css'
 

@@ -1,6 +1,6 @@
 import { Switch } from '@base-ui/react/switch'
 import { IconBroadcast } from '@tabler/icons-react'
-import { text } from '../../../l10n/text'
+import { text } from '#/l10n/text'
 import styles from './LiveOnlyToggle.module.css'
 
 interface LiveOnlyToggleProps {

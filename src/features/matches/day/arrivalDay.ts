@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { dayOf } from '../../../data/day'
+import { dayOf } from '#/data/day'
 
 /**
  * The day on which the user last came to the app. Lists of today go by it, so that midnight takes

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { DayCategory } from '../../../data/dayCategories'
-import { categoryFromJson } from '../../../data/records/competition'
+import type { DayCategory } from '#/data/dayCategories'
+import { categoryFromJson } from '#/data/records/competition'
 import { featuredCategories } from './featuredCategories'
 
 const day = (json: object | null): DayCategory => ({

@@ -1,6 +1,6 @@
-import { isSameCountry } from '../../../data/country'
-import type { DayCategory } from '../../../data/dayCategories'
-import { internationalCategories, trendCategories } from '../../../data/knownCategories'
+import { isSameCountry } from '#/data/country'
+import type { DayCategory } from '#/data/dayCategories'
+import { internationalCategories, trendCategories } from '#/data/knownCategories'
 
 const featuredIds = new Set([...internationalCategories, ...trendCategories].map(({ id }) => id))
 

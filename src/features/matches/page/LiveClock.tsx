@@ -1,8 +1,8 @@
-import { eventQuery } from '../../../data/event'
-import { queryClient } from '../../../data/queryClient'
-import type { Event } from '../../../data/records/event'
-import { useClock } from '../../../ui/clock'
-import { toldTime } from '../../../ui/match/liveClock'
+import { eventQuery } from '#/data/event'
+import { queryClient } from '#/data/queryClient'
+import type { Event } from '#/data/records/event'
+import { useClock } from '#/ui/clock'
+import { toldTime } from '#/ui/match/liveClock'
 import styles from './LiveClock.module.css'
 import { liveClockText } from './liveClockText'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { eventFromJson } from '../../../data/records/event'
+import { eventFromJson } from '#/data/records/event'
 import { liveClockText } from './liveClockText'
 
 const periodStart = Date.UTC(2026, 11, 26, 15) / 1000

@@ -1,5 +1,5 @@
-import type { Event } from '../../../data/records/event'
-import { readClock } from '../../../ui/match/liveClock'
+import type { Event } from '#/data/records/event'
+import { readClock } from '#/ui/match/liveClock'
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { eventTeamFromJson } from '../../../data/records/team'
+import { eventTeamFromJson } from '#/data/records/team'
 import { colourOf } from './headToHead/sideColour'
 import { betterSide, shareOfHome } from './statistics/comparison'
 

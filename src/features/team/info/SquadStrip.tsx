@@ -1,10 +1,10 @@
-import { type SquadPlayer, teamSquad } from '../../../data/squad'
-import { text } from '../../../l10n/text'
-import { OptionalCard } from '../../../ui/OptionalCard'
-import { PageButton } from '../../../ui/PageButton'
-import { CountryFlag, PlayerPhoto, TeamCrest } from '../../../ui/Picture'
-import { marketValueText } from '../../../ui/personTexts'
-import { Strip } from '../../../ui/Strip'
+import { type SquadPlayer, teamSquad } from '#/data/squad'
+import { text } from '#/l10n/text'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { PageButton } from '#/ui/PageButton'
+import { CountryFlag, PlayerPhoto, TeamCrest } from '#/ui/Picture'
+import { marketValueText } from '#/ui/personTexts'
+import { Strip } from '#/ui/Strip'
 import styles from './SquadStrip.module.css'
 
 /** All players of a team, side by side. */

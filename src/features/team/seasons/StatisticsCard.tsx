@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query'
-import { teamStatistics, teamStatisticsSeasons } from '../../../data/teamSeasons'
-import type { TextKey } from '../../../l10n/screenKeys'
-import { text } from '../../../l10n/text'
-import { LabelValue } from '../../../ui/LabelValue'
-import { OptionalCard } from '../../../ui/OptionalCard'
-import { outOf, perMatch, total, type WriteStatistic, withUnit } from '../../../ui/statisticTexts'
+import { teamStatistics, teamStatisticsSeasons } from '#/data/teamSeasons'
+import type { TextKey } from '#/l10n/screenKeys'
+import { text } from '#/l10n/text'
+import { LabelValue } from '#/ui/LabelValue'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { outOf, perMatch, total, type WriteStatistic, withUnit } from '#/ui/statisticTexts'
 
 interface StatisticsCardProps {
   teamId: number

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query'
-import { teamStandingsSeasons } from '../../../data/teamSeasons'
-import { Loaded } from '../../../ui/Loaded'
-import { type SeasonChoice, SeasonSelector } from '../../../ui/SeasonSelector'
-import { TournamentStandings } from '../../../ui/standings/TournamentStandings'
+import { teamStandingsSeasons } from '#/data/teamSeasons'
+import { Loaded } from '#/ui/Loaded'
+import { type SeasonChoice, SeasonSelector } from '#/ui/SeasonSelector'
+import { TournamentStandings } from '#/ui/standings/TournamentStandings'
 import { StatisticsCard } from './StatisticsCard'
 
 export interface SeasonTabProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { teamTransfers } from '../../../data/transfers'
-import { text } from '../../../l10n/text'
-import { OptionalCard } from '../../../ui/OptionalCard'
-import { PageButton } from '../../../ui/PageButton'
+import { teamTransfers } from '#/data/transfers'
+import { text } from '#/l10n/text'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { PageButton } from '#/ui/PageButton'
 import { TransferList } from './TransferList'
 import styles from './transferTabs.module.css'
 

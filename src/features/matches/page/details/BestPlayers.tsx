@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query'
-import { type BestPlayer, bestPlayers } from '../../../../data/bestPlayers'
-import type { Event } from '../../../../data/records/event'
-import { text } from '../../../../l10n/text'
-import { OptionalPart } from '../../../../ui/OptionalPart'
-import { PageButton } from '../../../../ui/PageButton'
-import { PlayerPhoto } from '../../../../ui/Picture'
-import { RatingBadge } from '../../../../ui/RatingBadge'
+import { type BestPlayer, bestPlayers } from '#/data/bestPlayers'
+import type { Event } from '#/data/records/event'
+import { text } from '#/l10n/text'
+import { OptionalPart } from '#/ui/OptionalPart'
+import { PageButton } from '#/ui/PageButton'
+import { PlayerPhoto } from '#/ui/Picture'
+import { RatingBadge } from '#/ui/RatingBadge'
 import styles from './BestPlayers.module.css'
 
 /** The best player of each team, with his rating. */

@@ -1,6 +1,6 @@
-import type { TextKey } from '../../../../l10n/screenKeys'
-import { text } from '../../../../l10n/text'
-import { type IncidentPicture, incidentPictures } from '../../../../ui/match/incidentPictures'
+import type { TextKey } from '#/l10n/screenKeys'
+import { text } from '#/l10n/text'
+import { type IncidentPicture, incidentPictures } from '#/ui/match/incidentPictures'
 
 /** What no text beside the picture says. */
 const names: Partial<Record<IncidentPicture, TextKey>> = {

@@ -1,6 +1,6 @@
 import { Fragment } from 'react'
-import type { Event } from '../../../../data/records/event'
-import { translated } from '../../../../l10n/translated'
+import type { Event } from '#/data/records/event'
+import { translated } from '#/l10n/translated'
 import { IncidentIcon } from './IncidentIcon'
 import styles from './IncidentSummary.module.css'
 import { minuteText, pictureOf, type SummaryLine, summaryOf } from './incidentTexts'

@@ -1,8 +1,8 @@
-import type { Event } from '../../../../data/records/event'
-import { Card } from '../../../../ui/Card'
-import { CategoryLine } from '../../../../ui/CategoryLine'
-import { CompetitionButton } from '../../../../ui/CompetitionButton'
-import { tournamentText } from '../../../../ui/match/matchTexts'
+import type { Event } from '#/data/records/event'
+import { Card } from '#/ui/Card'
+import { CategoryLine } from '#/ui/CategoryLine'
+import { CompetitionButton } from '#/ui/CompetitionButton'
+import { tournamentText } from '#/ui/match/matchTexts'
 import styles from './MatchInfoHeader.module.css'
 
 /** What a match is part of: competition, round and country. */

@@ -1,14 +1,14 @@
 import { IconDeviceTv } from '@tabler/icons-react'
 import { useQuery } from '@tanstack/react-query'
-import type { Event } from '../../../../data/records/event'
-import { tvChannels } from '../../../../data/tvChannels'
-import { text } from '../../../../l10n/text'
-import { translated } from '../../../../l10n/translated'
-import { Card } from '../../../../ui/Card'
-import { LabelValue } from '../../../../ui/LabelValue'
-import { startText } from '../../../../ui/match/matchTexts'
-import { OptionalPart } from '../../../../ui/OptionalPart'
-import { CountryFlag } from '../../../../ui/Picture'
+import type { Event } from '#/data/records/event'
+import { tvChannels } from '#/data/tvChannels'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
+import { Card } from '#/ui/Card'
+import { LabelValue } from '#/ui/LabelValue'
+import { startText } from '#/ui/match/matchTexts'
+import { OptionalPart } from '#/ui/OptionalPart'
+import { CountryFlag } from '#/ui/Picture'
 
 /** Where and when the match is, who leads it, and who shows it. */
 export function MatchInformation({ event }: { event: Event }) {

@@ -1,10 +1,10 @@
-import { pregameForm, type TeamForm } from '../../../../data/pregameForm'
-import type { Event } from '../../../../data/records/event'
-import { text } from '../../../../l10n/text'
-import { translated } from '../../../../l10n/translated'
-import { OptionalCard } from '../../../../ui/OptionalCard'
-import { TeamCrest } from '../../../../ui/Picture'
-import { ratingColours } from '../../../../ui/ratingColours'
+import { pregameForm, type TeamForm } from '#/data/pregameForm'
+import type { Event } from '#/data/records/event'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
+import { OptionalCard } from '#/ui/OptionalCard'
+import { TeamCrest } from '#/ui/Picture'
+import { ratingColours } from '#/ui/ratingColours'
 import styles from './PreMatchStandings.module.css'
 
 const formColours: Record<string, string> = { w: 'var(--win-letter)', l: 'var(--loss-letter)' }

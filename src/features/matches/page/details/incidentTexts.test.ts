@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { incidentFromJson } from '../../../../data/incidents'
+import { incidentFromJson } from '#/data/incidents'
 import {
   addedMinutesText,
   linesOf,

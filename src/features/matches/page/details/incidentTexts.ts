@@ -1,7 +1,7 @@
-import { type Incident, isOfHome } from '../../../../data/incidents'
-import { text } from '../../../../l10n/text'
-import { translated } from '../../../../l10n/translated'
-import type { IncidentPicture } from '../../../../ui/match/incidentPictures'
+import { type Incident, isOfHome } from '#/data/incidents'
+import { text } from '#/l10n/text'
+import { translated } from '#/l10n/translated'
+import type { IncidentPicture } from '#/ui/match/incidentPictures'
 
 const missing = '-'
 

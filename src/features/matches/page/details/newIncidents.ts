@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { Incident } from '../../../../data/incidents'
+import type { Incident } from '#/data/incidents'
 
 /** How long something new stays lit while it is in sight. */
 const litTime = 6000

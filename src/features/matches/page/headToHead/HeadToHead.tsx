@@ -1,4 +1,4 @@
-import type { Event } from '../../../../data/records/event'
+import type { Event } from '#/data/records/event'
 import { LastMeetingsList } from './LastMeetingsList'
 import { ManagerDuelCard } from './ManagerDuelCard'
 import { TeamDuelCard } from './TeamDuelCard'

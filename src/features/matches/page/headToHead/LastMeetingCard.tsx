@@ -1,10 +1,10 @@
 import { memo } from 'react'
-import type { Event } from '../../../../data/records/event'
-import { useClock } from '../../../../ui/clock'
-import { relativeDayText, startText } from '../../../../ui/match/matchTexts'
-import { openMatchPage } from '../../../../ui/match/openMatchPage'
-import { TeamsLine } from '../../../../ui/match/TeamsLine'
-import { CompetitionLogo } from '../../../../ui/Picture'
+import type { Event } from '#/data/records/event'
+import { useClock } from '#/ui/clock'
+import { relativeDayText, startText } from '#/ui/match/matchTexts'
+import { openMatchPage } from '#/ui/match/openMatchPage'
+import { TeamsLine } from '#/ui/match/TeamsLine'
+import { CompetitionLogo } from '#/ui/Picture'
 import styles from './LastMeetingCard.module.css'
 
 /** An earlier meeting: when, in which competition, and how it ended. A tap opens it. */

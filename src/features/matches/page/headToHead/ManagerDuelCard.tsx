@@ -1,7 +1,7 @@
-import type { Event } from '../../../../data/records/event'
-import type { EventTeam } from '../../../../data/records/team'
-import { text } from '../../../../l10n/text'
-import { ManagerPhoto } from '../../../../ui/Picture'
+import type { Event } from '#/data/records/event'
+import type { EventTeam } from '#/data/records/team'
+import { text } from '#/l10n/text'
+import { ManagerPhoto } from '#/ui/Picture'
 import { DuelCard } from './DuelCard'
 import styles from './ManagerDuelCard.module.css'
 

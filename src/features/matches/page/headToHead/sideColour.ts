@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react'
-import type { EventTeam } from '../../../../data/records/team'
+import type { EventTeam } from '#/data/records/team'
 
 const neutral = '#9F9F9F'
 

@@ -1,5 +1,5 @@
-import { text } from '../../../../l10n/text'
-import { incidentPictures } from '../../../../ui/match/incidentPictures'
+import { text } from '#/l10n/text'
+import { incidentPictures } from '#/ui/match/incidentPictures'
 import { Happened } from './Happened'
 import type { PlayerChanges } from './playerChanges'
 

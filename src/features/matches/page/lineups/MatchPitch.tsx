@@ -1,10 +1,10 @@
-import type { Incident } from '../../../../data/incidents'
-import type { Lineups, TeamLineup } from '../../../../data/lineups'
-import type { Event } from '../../../../data/records/event'
-import { translated } from '../../../../l10n/translated'
-import { BallLoadingView } from '../../../../ui/BallLoadingView'
-import { formationRows } from '../../../../ui/pitch/formationRows'
-import { EmptyPitch, Pitch, PitchHalf } from '../../../../ui/pitch/Pitch'
+import type { Incident } from '#/data/incidents'
+import type { Lineups, TeamLineup } from '#/data/lineups'
+import type { Event } from '#/data/records/event'
+import { translated } from '#/l10n/translated'
+import { BallLoadingView } from '#/ui/BallLoadingView'
+import { formationRows } from '#/ui/pitch/formationRows'
+import { EmptyPitch, Pitch, PitchHalf } from '#/ui/pitch/Pitch'
 import { Starter } from './Starter'
 
 interface MatchPitchProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { PageButton } from '../../../../ui/PageButton'
-import { PersonName } from '../../../../ui/PersonName'
-import { ManagerPhoto, PlayerPhoto } from '../../../../ui/Picture'
+import { PageButton } from '#/ui/PageButton'
+import { PersonName } from '#/ui/PersonName'
+import { ManagerPhoto, PlayerPhoto } from '#/ui/Picture'
 import styles from './PersonRow.module.css'
 
 interface PersonRowProps {

@@ -1,8 +1,8 @@
-import type { EventTeam } from '../../../../data/records/team'
-import { translated } from '../../../../l10n/translated'
-import { CountryLine } from '../../../../ui/CountryLine'
-import { PageButton } from '../../../../ui/PageButton'
-import { TeamCrest } from '../../../../ui/Picture'
+import type { EventTeam } from '#/data/records/team'
+import { translated } from '#/l10n/translated'
+import { CountryLine } from '#/ui/CountryLine'
+import { PageButton } from '#/ui/PageButton'
+import { TeamCrest } from '#/ui/Picture'
 import styles from './TeamHeader.module.css'
 
 interface TeamHeaderProps {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { type Incident, incidentFromJson } from '../../../../data/incidents'
+import { type Incident, incidentFromJson } from '#/data/incidents'
 import { changesOf } from './playerChanges'
 
 const card = (id: number | null, incidentClass: string) => ({

@@ -1,4 +1,4 @@
-import type { Incident, IncidentPerson } from '../../../../data/incidents'
+import type { Incident, IncidentPerson } from '#/data/incidents'
 
 export interface PlayerChanges {
   /** A second yellow card is a red one. */

@@ -1,5 +1,5 @@
-import type { Event } from '../../../../data/records/event'
-import { TournamentStandings } from '../../../../ui/standings/TournamentStandings'
+import type { Event } from '#/data/records/event'
+import { TournamentStandings } from '#/ui/standings/TournamentStandings'
 
 /** The table to which a match belongs, with its two teams marked. */
 export const MatchStandings = ({ event }: { event: Event }) => (

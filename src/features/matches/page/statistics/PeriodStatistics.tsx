@@ -1,7 +1,7 @@
-import type { StatisticsPeriod } from '../../../../data/matchStatistics'
-import { text } from '../../../../l10n/text'
-import { Card } from '../../../../ui/Card'
-import { Guard } from '../../../../ui/Guard'
+import type { StatisticsPeriod } from '#/data/matchStatistics'
+import { text } from '#/l10n/text'
+import { Card } from '#/ui/Card'
+import { Guard } from '#/ui/Guard'
 import { ShotsCard } from './ShotsCard'
 import { StatisticRow } from './StatisticRow'
 

@@ -1,7 +1,7 @@
-import goalFrame from '../../../../assets/goal-frame.svg'
-import type { Statistic } from '../../../../data/matchStatistics'
-import { text } from '../../../../l10n/text'
-import { Card } from '../../../../ui/Card'
+import goalFrame from '#/assets/goal-frame.svg'
+import type { Statistic } from '#/data/matchStatistics'
+import { text } from '#/l10n/text'
+import { Card } from '#/ui/Card'
 import styles from './ShotsCard.module.css'
 import { StatisticRow } from './StatisticRow'
 

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react'
-import type { Statistic } from '../../../../data/matchStatistics'
-import { translated } from '../../../../l10n/translated'
+import type { Statistic } from '#/data/matchStatistics'
+import { translated } from '#/l10n/translated'
 import { betterSide, shareOfHome } from './comparison'
 import styles from './StatisticRow.module.css'
 

@@ -1,4 +1,4 @@
-import type { Statistic } from '../../../../data/matchStatistics'
+import type { Statistic } from '#/data/matchStatistics'
 
 /** Of these a team would rather have few. */
 const unwanted = new Set([

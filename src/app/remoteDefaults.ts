@@ -1,0 +1,2 @@
+/** What holds until the app's operators have set something from afar. */
+export const remoteDefaults = { init: 'init' }
