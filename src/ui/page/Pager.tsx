@@ -31,8 +31,9 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
     if (!row || selected === shown.current) return
     const isFar = Math.abs(selected - shown.current) > 1
     shown.current = selected
+    // Also a jump counts until it rests: what is left of a slide may carry it beside its aim.
+    isSliding.current ||= !isAt(row, selected)
     show(row, selected, isFar ? 'instant' : 'smooth')
-    isSliding.current = !isAt(row, selected)
   }, [selected])
 
   // Out of sight the browser may forget where the panels stood.
