@@ -1,5 +1,5 @@
 import { answerTo, refresh } from './answerTo'
-import { refreshForNews } from './event'
+import { matchesRefresh } from './event'
 import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
 import { countryFromJson, uniqueTournamentFromJson } from './records/competition'
 import { eventFromJson } from './records/event'
@@ -48,7 +48,7 @@ export const featuredMatches = (id: number) => ({
     keyOf(body, 'featuredEvents', listOf(eventFromJson)),
   ),
   staleTime: 0,
-  ...refreshForNews,
+  ...matchesRefresh,
 })
 
 export const competitionMedia = (id: number) =>

@@ -26,7 +26,7 @@ export interface CompetitionSeason {
 export const seasonPath = ({ competitionId, seasonId }: CompetitionSeason) =>
   path`/unique-tournament/${competitionId}/season/${seasonId}`
 
-export const ofSeason =
+const ofSeason =
   <T>(place: string, read: (body: JsonObject) => T) =>
   (season: CompetitionSeason) =>
     answerTo(`${seasonPath(season)}/${place}`, read)

@@ -1,7 +1,7 @@
 import { type Query, queryOptions } from '@tanstack/react-query'
 import { answerTo, refresh } from './answerTo'
+import { tellLists } from './matchNews'
 import { matchRefresh } from './matchPart'
-import { queryClient } from './queryClient'
 import { keyOf } from './record'
 import { type Event, eventFromJson, phaseOf } from './records/event'
 import { periods, refreshEvery } from './refreshEvery'
@@ -21,29 +21,17 @@ export function quietTime(event: Event, now: number): number | null {
   return untilStart < -hour ? minute : Math.max(0, untilStart - hour)
 }
 
-const often = refreshEvery(periods.matches).refetchInterval
+/** The same for several matches: the first news counts. No timer waits for a month. */
+export const quietTimeOf = (events: readonly Event[]) =>
+  Math.min(24 * hour, ...events.flatMap((event) => quietTime(event, Date.now()) ?? []))
+
+const { refetchInterval } = refreshEvery(periods.matches)
 
 /** Matches are asked for again while one of them is live or may begin. */
-export const refreshForNews = {
+export const matchesRefresh = {
   // biome-ignore lint/suspicious/noExplicitAny: it serves queries of all kinds
-  refetchInterval: (query: Query<any, any, readonly Event[], any>) => {
-    const quiet = (query.state.data ?? []).flatMap((event) => quietTime(event, Date.now()) ?? [])
-    return Math.min(24 * hour, ...quiet) || often(query)
-  },
-}
-
-/** Lists that are out of sight learn how a running match stands: the way back never leads to an old score. */
-function tellLists(event: Event) {
-  if (phaseOf(event) !== 'running') return
-  const { status, homeScore, awayScore, time, statusTime, homeRedCards, awayRedCards } = event
-  const news = { status, homeScore, awayScore, time, statusTime, homeRedCards, awayRedCards }
-  for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
-    const { data, dataUpdatedAt: updatedAt } = state
-    if (!Array.isArray(data) || !data.some((each) => each?.id === event.id && each.homeTeam))
-      continue
-    const told = data.map((each) => (each.id === event.id ? { ...each, ...news } : each))
-    queryClient.setQueryData(queryKey, told, { updatedAt })
-  }
+  refetchInterval: (query: Query<any, any, readonly Event[], any>) =>
+    quietTimeOf(query.state.data ?? []) || refetchInterval(query),
 }
 
 /** One match, whole. It is asked for again while there may be news or the last answer failed. */

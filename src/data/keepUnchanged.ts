@@ -8,6 +8,7 @@ const isObject = (value: unknown): value is Parts => typeof value === 'object' &
  * stand in it now.
  */
 export function keepUnchanged(before: unknown, after: unknown): unknown {
+  if (before === after) return before
   if (Array.isArray(before) && Array.isArray(after)) return keepInList(before, after)
   if (isEqual(before, after)) return before
   if (!isObject(before) || !isObject(after) || Array.isArray(before) !== Array.isArray(after)) {

@@ -1,4 +1,4 @@
-import { quietTime } from './event'
+import { quietTimeOf } from './event'
 import { matchPart } from './matchPart'
 import {
   anyList,
@@ -13,6 +13,7 @@ import {
 } from './record'
 import { countryFromJson } from './records/competition'
 import { type Event, phaseOf } from './records/event'
+import { periods } from './refreshEvery'
 import { path } from './request'
 
 const lineupPersonFromJson = record(
@@ -69,11 +70,13 @@ export const lineupsFromJson = record(
 )
 export type Lineups = RecordOf<typeof lineupsFromJson>
 
-/** Who plays for both teams. Until the teams name their players there is no answer. */
+/**
+ * Who plays for both teams. Until the teams name their players there is no answer; they do so in the
+ * hour before the match.
+ */
 export const lineups = (event: Event) => ({
   ...matchPart(event, path`/event/${event.id}/lineups`, lineupsFromJson),
   ...(phaseOf(event) === 'coming' && {
-    refetchInterval: ({ state }: { state: { data: unknown } }) =>
-      !state.data && (Math.min(quietTime(event, Date.now()) ?? 0, 86_400_000) || 60_000),
+    refetchInterval: () => quietTimeOf([event]) || periods.lineups,
   }),
 })

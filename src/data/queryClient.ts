@@ -15,6 +15,7 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       retry: false,
       staleTime: 5 * minute,
+      // A page may lie over another for a whole evening, and that comes back as it was left.
       gcTime: 6 * 60 * minute,
       structuralSharing: keepUnchanged,
     },

@@ -10,8 +10,12 @@ export const periods = {
   matches: 30_000,
   /** What the app's operators set from afar. */
   remoteConfig: 30_000,
-  /** The number on the Live tab. */
+  /** The number on the Live tab, and those of the countries. */
   liveCount: 60_000,
+  /** Tables: they change a while after the final whistle. */
+  standings: 60_000,
+  /** Who will play, in the hour before a match. */
+  lineups: 60_000,
 }
 
 const askedAt = new WeakMap<object, number>()

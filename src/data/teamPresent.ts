@@ -1,8 +1,9 @@
 import { queryOptions } from '@tanstack/react-query'
-import { answerTo, keyOfPath, refresh } from './answerTo'
-import { refreshForNews } from './event'
+import { answerTo, keyOfPath } from './answerTo'
+import { matchesRefresh } from './event'
+import { noteEnds } from './matchNews'
 import { queryClient } from './queryClient'
-import { type Event, eachOnce, eventsOf, phaseOf } from './records/event'
+import { type Event, eachOnce, eventsOf } from './records/event'
 import { periods } from './refreshEvery'
 import { errorMessage, path } from './request'
 
@@ -14,13 +15,6 @@ const half = (id: number, direction: (typeof directions)[number]) => ({
 })
 
 const presentKey = (id: number) => [...keyOfPath(path`/team/${id}/events`), 'present']
-
-/** A match that has just ended joins the last games of its team. */
-function noteEnd(teamId: number, before: readonly Event[] = [], now: readonly Event[]) {
-  const open = new Set(before.filter((event) => phaseOf(event) !== 'over').map(({ id }) => id))
-  const hasEnded = now.some((event) => phaseOf(event) === 'over' && open.has(event.id))
-  if (hasEnded) refresh(path`/team/${teamId}/performance`)
-}
 
 /**
  * The last matches of a team and the next ones, in the order of time. They are asked for again
@@ -37,9 +31,9 @@ export const teamPresent = (id: number) =>
       const events = eachOnce(
         halves.flatMap(({ queryKey }) => queryClient.getQueryData(queryKey) ?? []),
       )
-      noteEnd(id, queryClient.getQueryData(presentKey(id)), events)
+      noteEnds(queryClient.getQueryData(presentKey(id)), events)
       return events
     },
     staleTime: periods.matches,
-    ...refreshForNews,
+    ...matchesRefresh,
   })

@@ -1,8 +1,6 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from '@tanstack/react-query'
 import { useLayoutEffect, useRef } from 'react'
-import { eventQuery } from '#/data/event'
 import { type Event, isLive, phaseOf } from '#/data/records/event'
-import { periods, refreshEvery } from '#/data/refreshEvery'
 import { lastAnswer } from '#/data/request'
 import { translated } from '#/l10n/translated'
 import { useClock } from '../clock'
@@ -23,30 +21,22 @@ interface MatchCarouselProps<Key extends QueryKey> {
 
 /** Matches to swipe through, one at a time. It opens at the one that matters now. */
 export function MatchCarousel<Key extends QueryKey>({ query }: MatchCarouselProps<Key>) {
-  const matches = useQuery(query)
   return (
-    <OptionalPart query={matches} placeholder={<div className={styles.row} />}>
-      {(events) => !!events.length && <Tiles events={events} heardAt={matches.dataUpdatedAt} />}
+    <OptionalPart query={useQuery(query)} placeholder={<div className={styles.row} />}>
+      {(events) => !!events.length && <Tiles events={events} />}
     </OptionalPart>
   )
 }
 
-const isRunning = (event: Event) => phaseOf(event) === 'running'
-
 /** The match that matters now: one that runs, else the next one, else the last. */
 function present(events: Events): number {
-  const running = events.findIndex(isRunning)
+  const running = events.findIndex((event) => phaseOf(event) === 'running')
   if (running >= 0) return running
   const next = events.findIndex((event) => phaseOf(event) === 'coming')
   return next >= 0 ? next : events.length - 1
 }
 
-interface TilesProps {
-  events: Events
-  heardAt: number
-}
-
-function Tiles({ events, heardAt }: TilesProps) {
+function Tiles({ events }: { events: Events }) {
   const row = useRef<HTMLDivElement>(null)
   const isOpened = useRef(false)
   useLayoutEffect(() => {
@@ -60,30 +50,12 @@ function Tiles({ events, heardAt }: TilesProps) {
       {events.map((event) => (
         <div key={event.id} className={styles.place}>
           <Guard>
-            {isRunning(event) ? (
-              <LiveMatchTile event={event} heardAt={heardAt} />
-            ) : (
-              <Tile event={event} />
-            )}
+            <Tile event={event} />
           </Guard>
         </div>
       ))}
     </div>
   )
-}
-
-const { refetchInterval } = refreshEvery(periods.matches)
-
-/** Asks for its match until that is over, and shows what was heard of it last. */
-function LiveMatchTile({ event, heardAt }: { event: Event; heardAt: number }) {
-  const { data, dataUpdatedAt } = useQuery({
-    ...eventQuery(event.id),
-    initialData: event,
-    initialDataUpdatedAt: heardAt,
-    staleTime: periods.matches,
-    refetchInterval: (query) => isRunning(query.state.data ?? event) && refetchInterval(query),
-  })
-  return <Tile event={dataUpdatedAt < heardAt ? event : data} />
 }
 
 function Tile({ event }: { event: Event }) {

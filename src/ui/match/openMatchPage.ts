@@ -1,4 +1,5 @@
 import { eventQuery } from '#/data/event'
+import { newsOf } from '#/data/matchNews'
 import { queryClient } from '#/data/queryClient'
 import { type Event, phaseOf } from '#/data/records/event'
 import { openPage, useNavigation } from '#/navigation/navigation'
@@ -30,9 +31,7 @@ function tellPage(event: Event) {
   const updatedAt = heardAt(event)
   if (!state?.data || state.dataUpdatedAt < updatedAt) {
     // The row's event is short: the page keeps what only the whole one has.
-    const { status, homeScore, awayScore, time, statusTime, winnerCode } = event
-    const news = { status, homeScore, awayScore, time, statusTime, winnerCode }
-    const whole = state?.data ? { ...state.data, ...news } : event
+    const whole = state?.data ? { ...state.data, ...newsOf(event) } : event
     queryClient.setQueryData(queryKey, whole, { updatedAt })
   }
   queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
