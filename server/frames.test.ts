@@ -1,22 +1,20 @@
 import Fastify, { type FastifyInstance } from 'fastify'
 import { afterEach, expect, test } from 'vitest'
 import { serveFrames } from './frames'
+import type { findOpenHost } from './openHost'
 
 const opened: FastifyInstance[] = []
 afterEach(async () => {
   await Promise.all(opened.splice(0).map((server) => server.close()))
 })
 
-const asker = (
-  ...args: Parameters<typeof serveFrames> extends [unknown, ...infer R] ? R : never
-) => {
-  const server = Fastify()
+function asker(findHost?: typeof findOpenHost) {
+  const server = Fastify({ forceCloseConnections: true })
   opened.push(server)
-  serveFrames(server, ...args)
-  // Under this name nobody must look for the server.
-  const headers = { host: '127.0.0.1' }
-  return async (address: string) =>
-    (await server.inject({ url: '/frames', query: { address }, headers })).json()
+  serveFrames(server, findHost)
+  const ask = async (address: string) =>
+    (await server.inject({ url: '/frames', query: { address } })).json()
+  return { server, ask }
 }
 
 test('a site decides with its headers whether its page may stand in the app', async () => {
@@ -40,13 +38,20 @@ test('a site decides with its headers whether its page may stand in the app', as
     'HTTP/1.1 101 Switching Protocols\r\nConnection: Upgrade\r\nUpgrade: other\r\n\r\n'
   site.get('/other-protocol', (_request, reply) => void reply.hijack().raw.socket?.write(switching))
   const { port } = new URL(await site.listen({ port: 0, host: '127.0.0.1' }))
-  const ask = asker(async () => '127.0.0.1')
+  const { ask } = asker(async () => '127.0.0.1')
   for (const [path, [, , allows]] of Object.entries(cases)) {
     expect(await ask(`http://news.example:${port}${path}`), path).toBe(allows)
   }
   expect(await ask(`http://news.example:${port}/other-protocol`)).toBe(false)
   // Who may ask for anything could look around where the server stands.
-  expect(await asker()(`http://127.0.0.1:${port}/free`)).toBe(false)
+  expect(await asker().ask(`http://127.0.0.1:${port}/free`)).toBe(false)
   expect(await ask('file:///etc/hosts')).toBe(false)
   expect(await ask('')).toBe(false)
+})
+
+test('the server knows itself under any name, and tells nothing of its pages', async () => {
+  const { server, ask } = asker(async () => '127.0.0.1')
+  server.get('/free', () => '<p>')
+  const { port } = new URL(await server.listen({ port: 0, host: '127.0.0.1' }))
+  expect(await ask(`http://own.example:${port}/free`)).toBe(false)
 })

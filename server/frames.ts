@@ -4,16 +4,21 @@ import { isIP } from 'node:net'
 import type { FastifyInstance } from 'fastify'
 import { findOpenHost } from './openHost'
 
+/** Stands in each request that is sent from here, so that the server knows its own when it gets one. */
+const mark = '1.1 verdigrove'
+
 /**
  * Tells the app whether a page may stand in a frame of another site: its headers say so, and no
  * browser shows them.
  */
 export function serveFrames(server: FastifyInstance, findHost = findOpenHost): void {
+  server.addHook('onRequest', async ({ headers }, reply) => {
+    if (headers.via?.includes(mark)) return reply.code(508).send({ error: 'This asks itself' })
+  })
   server.get<{ Querystring: { address?: string } }>('/frames', async (request, reply) => {
     const { address = '' } = request.query
     const agent = request.headers['user-agent'] ?? ''
-    const find = (name: string) => findHost(name, request.hostname)
-    const allows = await allowsFrame(address, agent, find).catch(() => false)
+    const allows = await allowsFrame(address, agent, findHost).catch(() => false)
     return reply.header('access-control-allow-origin', '*').send(allows)
   })
 }
@@ -21,12 +26,12 @@ export function serveFrames(server: FastifyInstance, findHost = findOpenHost): v
 async function allowsFrame(
   address: string,
   agent: string,
-  findHost: (name: string) => Promise<string>,
+  findHost: typeof findOpenHost,
   moves = 0,
 ): Promise<boolean> {
   const url = new URL(address)
   if (!/^https?:$/.test(url.protocol) || moves > 5) return false
-  const host = await findHost(url.hostname)
+  const host = await findHost(url)
   const { statusCode = 0, headers } = await ask(url, agent, host)
   if (statusCode >= 300 && statusCode < 400 && headers.location) {
     return allowsFrame(new URL(headers.location, url).href, agent, findHost, moves + 1)
@@ -44,7 +49,7 @@ async function allowsFrame(
 const ask = (url: URL, agent: string, host: string) =>
   new Promise<IncomingMessage>((resolve, reject) => {
     const options = {
-      headers: { 'user-agent': agent, accept: 'text/html' },
+      headers: { 'user-agent': agent, accept: 'text/html', via: mark },
       signal: AbortSignal.timeout(2500),
       autoSelectFamily: false,
       lookup: (_name: string, _options: object, found: (e: null, a: string, f: number) => void) =>

@@ -30,19 +30,14 @@ test.each([
   [['203.0.113.1', '10.0.0.1'], null],
   [['203.0.113.1', '::1'], null],
   [['198.51.100.7'], null],
-  [['203.0.113.80'], null],
   [[], null],
 ])('a site at %j is asked at %j', async (addresses, asked) => {
-  const zone: Record<string, string[]> = {
-    'site.example': addresses,
-    'own.example': ['203.0.113.80'],
-  }
-  const find = async (name: string) => zone[name] ?? []
-  vi.spyOn(names, 'resolve4').mockImplementation(async (name) =>
-    (await find(name)).filter((it) => !isIPv6(it)),
-  )
-  vi.spyOn(names, 'resolve6').mockImplementation(async (name) => (await find(name)).filter(isIPv6))
-  expect(await findOpenHost('site.example', 'own.example').catch(() => null)).toBe(asked)
+  vi.spyOn(names, 'resolve4').mockResolvedValue(addresses.filter((it) => !isIPv6(it)))
+  vi.spyOn(names, 'resolve6').mockResolvedValue(addresses.filter(isIPv6))
+  const find = (url: string) => findOpenHost(new URL(url)).catch(() => null)
+  expect(await find('https://site.example/1')).toBe(asked)
+  // What a firewall hides at the server's own outside address has a port of its own.
+  expect(await find('https://site.example:9000/1')).toBe(null)
 })
 
 test('names that nobody answers for are given up soon, and keep no other waiting', async () => {
@@ -52,7 +47,7 @@ test('names that nobody answers for are given up soon, and keep no other waiting
   names.setServers([`127.0.0.1:${silent.address().port}`])
   const asked = once(silent, 'message')
   const lost = Array.from({ length: 20 }, (_, n) =>
-    findOpenHost(`${n}.example`, 'own.example').catch(() => 'lost'),
+    findOpenHost(new URL(`http://${n}.example`)).catch(() => 'lost'),
   )
   expect(await Promise.race([lookup('localhost').then(() => 'found'), ...lost])).toBe('found')
   await asked

@@ -37,16 +37,17 @@ async function addressesOf(host: string): Promise<string[]> {
 }
 
 /**
- * The address of a host on the open internet. The server itself is none, whether it has its outside
- * address or something before it does: a firewall may let it see there what it keeps from others.
+ * The address of a site on the open internet. A firewall may let the server see of itself what it
+ * keeps from others, and behind a router no interface tells its outside address: so none of its
+ * own addresses is asked, and no other at a port where sites don't stand.
  */
-export async function findOpenHost(name: string, ownName: string): Promise<string> {
-  const [addresses, ownAddresses] = await Promise.all([addressesOf(name), addressesOf(ownName)])
+export async function findOpenHost({ hostname, port }: URL): Promise<string> {
+  const addresses = await addressesOf(hostname)
   const interfaces = Object.values(networkInterfaces()).flat()
-  const own = [...ownAddresses, ...interfaces.map((each) => each?.address)]
+  const own = interfaces.map((each) => each?.address)
   const [address] = addresses
-  if (!address || !addresses.every((each) => isOpen(each) && !own.includes(each))) {
-    throw new Error(`${name} is not on the open internet`)
+  if (port || !address || !addresses.every((each) => isOpen(each) && !own.includes(each))) {
+    throw new Error(`${hostname} is not on the open internet`)
   }
   return address
 }
