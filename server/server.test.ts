@@ -1,5 +1,7 @@
-import { mkdtempSync, rmSync } from 'node:fs'
-import { connect } from 'node:net'
+import { subscribe } from 'node:diagnostics_channel'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { connect, type Socket } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { text } from 'node:stream/consumers'
@@ -30,6 +32,23 @@ test('who sends a body that never ends is refused at once', async () => {
     'POST / HTTP/1.1\r\nHost: a\r\nContent-Type: text/plain\r\nTransfer-Encoding: chunked\r\n\r\n5\r\nhello\r\n',
   )
   expect(await text(socket)).toContain('HTTP/1.1 413 ')
+})
+
+test('who takes no answer has no further one made, and is cut off', async () => {
+  writeFileSync(join(app, 'large.txt'), Buffer.alloc(20_000_000))
+  const impatient = await startServer({ host: '127.0.0.1', app, answerLimit: 100 })
+  const made = vi.spyOn(impatient.sample, 'answer')
+  const asked = new Promise<{ socket: Socket }>((resolve) =>
+    subscribe('http.server.request.start', (message) => resolve(message as { socket: Socket })),
+  )
+  const reader = connect(Number(new URL(impatient.address).port), '127.0.0.1').pause()
+  for (const path of ['/large.txt', '/article/1']) {
+    reader.write(`GET ${path} HTTP/1.1\r\nHost: a.example\r\n\r\n`)
+  }
+  await once((await asked).socket, 'close')
+  expect(made).not.toHaveBeenCalled()
+  reader.destroy()
+  await impatient.close()
 })
 
 test('of its own mistakes the server tells the operator, and the asker only that there was one', async () => {

@@ -1,3 +1,4 @@
+import { once } from 'node:events'
 import compress from '@fastify/compress'
 import Fastify, { type FastifyError } from 'fastify'
 import {
@@ -46,6 +47,12 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
     // In milliseconds, for a whole request; Node.js alone would give its head more than that.
     requestTimeout: 30_000,
     http: { headersTimeout: 30_000 },
+    // Ends a connection on which nothing moves. An answer may wait twice for the live service.
+    connectionTimeout: 3 * answerLimit,
+  })
+  // Of many requests sent at once, each is looked at when the answer before it has left.
+  server.addHook('onRequest', async (_request, { raw }) => {
+    if (!raw.socket) await once(raw, 'socket')
   })
 
   server.setErrorHandler<FastifyError>((error, { method, routeOptions }, reply) => {
