@@ -15,6 +15,8 @@ export interface SampleOptions {
   start?: number | undefined
   /** 60 plays a match in two minutes; 1 when missing. */
   speed?: number | undefined
+  /** Whether those who ask have clocks with the real time; tests give theirs the sample world's. */
+  forRealClocks?: boolean
 }
 
 /** A server's error, an answer after three seconds, or one that is not what was asked for. */
@@ -35,19 +37,25 @@ export interface SampleService {
   setFault(path: string, fault: Fault | null): void
 }
 
-const json = (status: number, body: object): SampleAnswer => ({
+const json = (status: number, body: object, lead = 0): SampleAnswer => ({
   status,
   type: 'application/json',
-  body: JSON.stringify(body),
+  body: JSON.stringify(body, lead ? inTimeOfAsker(lead) : undefined),
 })
 
-function answerNow(path: string, { searchParams, origin }: URL, now: number): SampleAnswer {
+/** The app tells the minute of a match by its own clock, which is some seconds ahead of this one. */
+const inTimeOfAsker = (lead: number) => (key: string, value: unknown) =>
+  key === 'currentPeriodStartTimestamp' ? Number(value) + lead : value
+
+function answerNow(path: string, url: URL, now: number, lead: number): SampleAnswer {
+  const { searchParams, origin } = url
   const body = answerPath(path, { now: Math.floor(now / 1000), query: searchParams, origin })
-  return body ? json(200, body) : json(404, { error: { code: 404, message: 'Not Found' } })
+  return body ? json(200, body, lead) : json(404, { error: { code: 404, message: 'Not Found' } })
 }
 
 /** Stands in for the live data service: a whole world of football out of a seed and a clock. */
-export function createSampleService({ start, speed }: SampleOptions = {}): SampleService {
+export function createSampleService(options: SampleOptions = {}): SampleService {
+  const { start, speed, forRealClocks } = options
   const clock = new Clock(start, speed)
   const faults = new Map<string, Fault>()
 
@@ -59,7 +67,9 @@ export function createSampleService({ start, speed }: SampleOptions = {}): Sampl
       if (fault === 'error') return json(500, { error: { code: 500, message: 'Out of order' } })
       if (fault === 'nonsense') return json(200, { nonsense: ['What was the question?'] })
       if (fault === 'slow') await setTimeout(3000)
-      return answerPicture(url, pictured) ?? answerNow(path, url, clock.now())
+      const now = clock.now()
+      const lead = forRealClocks ? Math.round((Date.now() - now) / 1000) : 0
+      return answerPicture(url, pictured) ?? answerNow(path, url, now, lead)
     },
     now: () => clock.now(),
     setClock: (time, newSpeed) => clock.set(time, newSpeed),

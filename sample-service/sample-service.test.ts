@@ -5,6 +5,7 @@ import { type Event, eventFromJson } from '../src/data/records/event'
 import { playerFromJson } from '../src/data/records/player'
 import { standingsRowFromJson } from '../src/data/records/standings'
 import { teamDetailsFromJson, teamFromJson } from '../src/data/records/team'
+import { liveMinuteText } from '../src/ui/match/liveClock'
 import { asking } from './asking'
 import { paths } from './endpoints'
 import { createSampleService } from './index'
@@ -333,6 +334,16 @@ describe('the service', () => {
     expect(quick.now() - before).toBeGreaterThan(40 * minute)
     quick.setClock(saturday, 0)
     expect(quick.now()).toBe(saturday)
+  })
+
+  it('tells real clocks the minute of a match, whatever time it is in the sample world', async () => {
+    const start = saturday + minute / 2
+    service.setClock(start)
+    const elsewhen = asking(createSampleService({ start, speed: 0, forRealClocks: true }))
+    const events = await elsewhen.readList('/sport/football/events/live', 'events', eventFromJson)
+    expect(events.map((event) => liveMinuteText(event, Date.now()))).toEqual(
+      (await liveEvents()).map((event) => liveMinuteText(event, start)),
+    )
   })
 
   it('fails where it is told to, and nowhere else', async () => {

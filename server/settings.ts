@@ -16,6 +16,7 @@ export function readSettings(env: Record<string, string | undefined>): ServerOpt
     sample: {
       start: time('SAMPLE_START'),
       speed: number('SAMPLE_SPEED', 1, (speed) => speed >= 0),
+      forRealClocks: true,
     },
   }
 
