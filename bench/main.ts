@@ -26,36 +26,19 @@ const benches: (() => Promise<Figure[]>)[] = [
   benchManyFans,
 ]
 
-const figures: Figure[] = []
-try {
-  for (const bench of benches) figures.push(...(await bench()))
-} finally {
-  // Also when one of them failed, as the others took their time.
-  print([['Figure', 'Value', 'Yardstick', ''], ...figures.map(rowOf)])
-}
-
-function rowOf({ name, value, unit, yardstick }: Figure): string[] {
-  return [
-    name,
-    `${format(value)} ${unit}`,
-    yardstick ? `${format(yardstick.value)} ${unit}` : '',
-    yardstick?.name ?? '',
-  ]
-}
-
-function format(value: number): string {
-  return value.toLocaleString('en', { maximumSignificantDigits: 4 })
-}
-
-function print(table: string[][]): void {
-  const width = (column: number) => Math.max(...table.map((row) => row[column]?.length ?? 0))
-  for (const [name = '', value = '', yardstick = '', of = ''] of table) {
-    const cells = [
-      name.padEnd(width(0)),
-      value.padStart(width(1)),
-      yardstick.padStart(width(2)),
-      of,
-    ]
-    console.log(cells.join('  ').trimEnd())
+// All take minutes together, so each figure is printed as soon as it is there.
+print('Figure', 'Value', 'Yardstick')
+for (const bench of benches) {
+  for (const { name, value, unit, yardstick } of await bench()) {
+    const limit = yardstick && format(yardstick.value, unit)
+    print(name, format(value, unit), limit, yardstick?.name)
   }
+}
+
+function format(value: number, unit: string): string {
+  return `${value.toLocaleString('en', { maximumSignificantDigits: 4 })} ${unit}`
+}
+
+function print(name: string, value: string, limit = '', of = ''): void {
+  console.log(`${name.padEnd(70)}  ${value.padStart(11)}  ${limit.padStart(11)}  ${of}`.trimEnd())
 }
