@@ -15,6 +15,7 @@ export default defineConfig(({ mode }) => ({
     react(),
     shipScreenTexts(),
     listBuiltFiles(),
+    showStartPicture(),
     mode === 'android' ? forPhone() : [askForCountry(), compressed()],
   ],
   resolve: { tsconfigPaths: true },
@@ -70,6 +71,18 @@ function askForCountry(): Plugin {
     transformIndexHtml() {
       const href = `${serviceAddress}/api/v1/country/alpha2`
       return [{ tag: 'link', attrs: { rel: 'preload', as: 'fetch', href, crossorigin: '' } }]
+    },
+  }
+}
+
+/** A browser paints nothing before it has the styles in a page's head: the start picture goes first. */
+function showStartPicture(): Plugin {
+  return {
+    name: 'show-start-picture',
+    transformIndexHtml: {
+      order: 'post',
+      handler: (page) =>
+        page.replace(/(<link rel="stylesheet".*?>\s*)(.*)(?=<div id="root">)/s, '$2$1'),
     },
   }
 }

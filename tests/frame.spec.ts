@@ -206,13 +206,29 @@ test.describe('without a connection', () => {
     await expect(page.getByRole('tab', { name: 'Lineups' })).toBeVisible()
   })
 
-  test('an app that is lost on its way says so and starts again', async ({ page }) => {
-    let isLost = true
-    await page.route(/assets\/index-.*js$/, (route) => (isLost ? route.abort() : route.continue()))
-    await page.goto('/')
+  for (const part of ['js', 'css']) {
+    test(`an app whose ${part} is lost on its way says so and starts again`, async ({ page }) => {
+      const files = new RegExp(`assets/index-.*${part}$`)
+      await page.route(files, (route) => route.abort())
+      await page.goto('/')
+      const again = page.getByRole('button', { name: 'Try again' })
+      await expect(again).toBeVisible()
+      await page.unroute(files)
+      await again.click()
+      await expect(ownTeam(page)).toBeVisible()
+    })
+  }
+
+  test('a server that never answers leaves the start picture with a way out', async ({ page }) => {
+    await page.route(/assets\/index-/, () => {})
+    await page.goto('/', { waitUntil: 'commit' })
     const again = page.getByRole('button', { name: 'Try again' })
-    await expect(again).toBeVisible()
-    isLost = false
+    await expect(page.getByText('Verdigrove')).toBeVisible()
+    await expect(again).toBeHidden()
+    await page.evaluate(() => {
+      for (const wait of document.getAnimations()) wait.finish()
+    })
+    await page.unroute(/assets\/index-/)
     await again.click()
     await expect(ownTeam(page)).toBeVisible()
   })

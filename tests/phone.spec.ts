@@ -1,10 +1,10 @@
-import { cpSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { cpSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { startServer } from '../server/server'
 import { expect, test } from './fixtures'
 import { headerOf, liveMatches, nextGoal, scorePattern } from './matches'
 
-test.use({ serviceWorkers: 'allow', allowedErrors: /ERR_CONNECTION_REFUSED|ERR_FAILED/ })
+test.use({ serviceWorkers: 'allow', allowedErrors: /ERR_CONNECTION_REFUSED|ERR_FAILED|404/ })
 
 // The browser fetches the whole app, one file after the other.
 test.describe.configure({ timeout: 90_000 })
@@ -106,22 +106,55 @@ test('a new version waits until the app is closed, and the old one stays whole',
   await server.close()
 })
 
+test('a stored copy that lacks a file gives way to the version that the server has', async ({
+  page,
+  context,
+}, { outputDir }) => {
+  const folder = `${outputDir}/app`
+  cpSync(appFolder, folder, { recursive: true })
+  const server = await startServer({ host: '127.0.0.1', app: folder })
+  await page.goto(`${server.address}/live`)
+  await isKept(page)
+
+  const assets = `${folder}/assets`
+  const lost = readdirSync(assets).filter((name) => /^CompetitionPage.*\.js/.test(name))
+  for (const name of lost) renameSync(`${assets}/${name}`, `${folder}/${name}`)
+  change(`${folder}/index.html`, '<head>', '<head><meta name="next-version" />')
+  await page.evaluate(async (names) => {
+    for (const key of await caches.keys()) {
+      const kept = await caches.open(key)
+      for (const name of names) await kept.delete(`/assets/${name}`)
+    }
+  }, lost)
+  await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
+  await page.reload()
+  await expect(page.locator(nextMark)).toHaveCount(0)
+  const startsAgain = page.waitForRequest((request) => request.isNavigationRequest())
+  await page.getByRole('button', { name: 'Premier League' }).first().click()
+  await startsAgain
+  for (const name of lost) renameSync(`${folder}/${name}`, `${assets}/${name}`)
+  await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
+  await expect(page.locator(nextMark)).toHaveCount(1)
+  await server.close()
+})
+
 /** Changes the page and takes away a file that only the old version has. */
 function publishNextVersion(folder: string): void {
-  const change = (name: string, from: string | RegExp, to: string) => {
-    const path = `${folder}/${name}`
-    const old = readFileSync(path, 'utf8')
-    const next = old.replace(from, to)
-    expect(next !== old, `${from} is in ${name}`).toBe(true)
-    writeFileSync(path, next)
-    for (const packed of ['br', 'gz']) rmSync(`${path}.${packed}`, { force: true })
-  }
   for (const name of readdirSync(`${folder}/assets`)) {
     if (/^CompetitionPage.*\.js/.test(name)) rmSync(`${folder}/assets/${name}`)
   }
-  change('index.html', '<head>', '<head><meta name="next-version" />')
-  change('service-worker.js', /"revision":"\w+"/, '"revision":"next"')
-  change('service-worker.js', /\{"url":"\/assets\/CompetitionPage[^}]*js"[^}]*\},/, '')
+  change(`${folder}/index.html`, '<head>', '<head><meta name="next-version" />')
+  const worker = `${folder}/service-worker.js`
+  change(worker, /"revision":"\w+"/, '"revision":"next"')
+  change(worker, /\{"url":"\/assets\/CompetitionPage[^}]*js"[^}]*\},/, '')
+}
+
+function change(path: string, from: string | RegExp, to: string): void {
+  const old = readFileSync(path, 'utf8')
+  const next = old.replace(from, to)
+  expect(next !== old, `${from} is in ${path}`).toBe(true)
+  writeFileSync(path, next)
+  for (const packed of ['br', 'gz']) rmSync(`${path}.${packed}`, { force: true })
 }
 
 test('the Android app shares, opens articles and goes back as the phone does', async ({ page }) => {

@@ -16,7 +16,8 @@ addEventListener(
   { capture: true, once: true },
 )
 
-const longestWait = 30_000
+/** A server may take the connection and never answer. */
+const longestWait = 15_000
 const silence = () =>
   new Promise<never>((_, reject) => setTimeout(reject, longestWait, new Error('No answer')))
 

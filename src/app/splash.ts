@@ -4,9 +4,9 @@ const holdTime = 400
 
 /** Takes the start picture away once the shell stands, which it covers while it is built. */
 export function releaseSplash(): void {
+  hideStartPicture()
   // Without its styles the app stays covered: the start picture offers another try.
   if (document.documentElement.classList.contains('lost')) return
-  hideStartPicture()
   const splash = document.getElementById('splash')
   setTimeout(() => {
     splash?.addEventListener('transitionend', () => splash.remove())

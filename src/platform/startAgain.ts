@@ -13,8 +13,9 @@ export const isServerThere = (): Promise<boolean> =>
  */
 export async function startAgain(): Promise<void> {
   if (!(await isServerThere())) return
-  // What the device keeps of an older version may lack what that one needs.
-  await (await navigator.serviceWorker?.getRegistration())?.unregister()
+  // What the device keeps of an older version may lack a file, which the server has no more.
+  const copy = await navigator.serviceWorker?.getRegistration().catch(() => undefined)
+  await copy?.unregister()
   location.reload()
   // Whoever waits for this has nothing to do any more.
   await new Promise(() => {})
