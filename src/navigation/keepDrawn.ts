@@ -7,8 +7,6 @@ import { whenIdle } from '#/platform/whenIdle'
 export function keepDrawn(layer: HTMLElement) {
   // Elsewhere keys and screen readers would still find what is out of sight.
   if (!CSS.supports('content-visibility', 'hidden')) return
-  // Firefox doesn't lay out what has changed out of sight: rows vanish, days stay blank.
-  if (CSS.supports('-moz-appearance', 'none')) return
   const observer = new MutationObserver(show)
   function show(changes: MutationRecord[]) {
     const content = layer.firstElementChild
