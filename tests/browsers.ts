@@ -31,10 +31,13 @@ function installFromPlaywright(): string | undefined {
   return findChromium()
 }
 
-/** The engine of Safari, for the one journey that looks into it. It can do without. */
-export function installWebKit(): void {
+/** Firefox and the engine of Safari, for the journeys that look into them. They can do without. */
+export function installOtherBrowsers(): void {
+  if (!firefoxHere()) installFromDebian('firefox-esr')
   if (!hasWebKit()) installFromDebian('webkit2gtk-driver xvfb')
 }
+
+export const firefoxHere = () => ['firefox-esr', 'firefox'].find((name) => starts(name))
 
 export const hasWebKit = () => starts('WebKitWebDriver', '--help') && starts('Xvfb', '-help')
 

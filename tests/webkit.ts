@@ -1,18 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { type AddressInfo, createServer } from 'node:net'
+import { type BrowserWindow, freePort, patience } from './browserWindow'
 import { expect } from './fixtures'
 
-/** A window of Safari's engine, led over its own protocol. */
-export interface WebKitWindow {
-  open: (address: string) => Promise<void>
-  /** Taps what the XPath names, as soon as it can be tapped. */
-  tap: (xpath: string) => Promise<void>
+interface WebKitWindow extends BrowserWindow {
   goBack: () => Promise<void>
-  address: () => Promise<string>
 }
-
-const patience = { timeout: 45_000 }
 
 /** Opens a window on a screen of its own, and closes both when the work is done. */
 export async function inWebKit(work: (window: WebKitWindow) => Promise<void>): Promise<void> {
@@ -55,12 +48,4 @@ async function openWindow(sessions: string): Promise<WebKitWindow> {
     goBack: () => ask(`${session}/back`, {}),
     address: () => ask(`${session}/url`),
   }
-}
-
-async function freePort(): Promise<number> {
-  const server = createServer().listen(0, '127.0.0.1')
-  await once(server, 'listening')
-  const { port } = server.address() as AddressInfo
-  server.close()
-  return port
 }
