@@ -8,8 +8,10 @@ export function useSteadyHeader(selected: number): (panel: HTMLElement) => void 
   const leader = useRef(selected)
   useLayoutEffect(() => {
     leader.current = selected
-    // Safari 26 often leaves the header's animations paused when another panel's scrolling takes over.
-    for (const move of document.getAnimations()) if (move.playState === 'paused') move.play()
+    // Safari 26 often leaves what follows the scrolling paused when another panel takes over.
+    for (const move of document.getAnimations()) {
+      if (move.playState === 'paused' && move.timeline !== document.timeline) move.play()
+    }
   }, [selected])
   return (panel) => {
     const leading = panel.parentElement?.children[leader.current]
