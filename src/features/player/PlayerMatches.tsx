@@ -38,7 +38,7 @@ function PlayerMatchRow({ event }: { event: Event }) {
     <button type="button" className={styles.row} onClick={() => openMatchPage(event)}>
       <span className={styles.when}>
         {startText(event, 'dd/MM/yy')}
-        <small>{translated(event.status?.description)}</small>
+        <small className="capitalised">{translated(event.status?.description)}</small>
       </span>
       <span className={styles.sides}>
         <Side event={event} side="home" />
