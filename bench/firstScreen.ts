@@ -59,7 +59,7 @@ export const benchFirstScreen = () =>
 async function load(page: Page): Promise<Load> {
   await page.goto('/', { waitUntil: 'commit' })
   const usable = await page.waitForFunction(() => {
-    const entry = document.querySelector('[role=tabpanel]:not([inert]) button')
+    const entry = document.querySelector('[role=tabpanel]:not([inert]) :is(a, button)')
     const { x = 0, y = 0 } = entry?.getBoundingClientRect() ?? {}
     return entry?.contains(document.elementFromPoint(x + 5, y + 5)) && performance.now()
   })

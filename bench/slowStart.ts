@@ -18,7 +18,7 @@ const sights = [
   { name: 'its header', selector: 'h1', aim: 1800 },
   { name: 'the first news', selector: '[role=tabpanel] [dir=auto]', aim: 2500 },
   // Two crests with a word between them.
-  { name: 'the first match', selector: '[role=tabpanel] button:has(img + span + img)', aim: 2900 },
+  { name: 'the first match', selector: '[role=tabpanel] a:has(img + span + img)', aim: 2900 },
 ]
 
 /** How the first screen fills over a slow line. */

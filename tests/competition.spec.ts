@@ -39,7 +39,7 @@ test('from a match to an older season: all figures belong to it, also after a re
   const { year, path } = seasons[2] as (typeof seasons)[number]
   const { events } = await ask<{ events: Event[] }>(sample, `${league}/season/2212/events/next/0`)
   await page.goto(`/match/${events[0]?.id}`)
-  await page.getByRole('button', { name: /^Premier League - Round/ }).click()
+  await page.getByRole('link', { name: /^Premier League - Round/ }).click()
   await expect(page.getByRole('heading', { name: 'Premier League', level: 1 })).toBeVisible()
 
   // By keys alone: the sheet opens at the present choice, and gives the focus back.

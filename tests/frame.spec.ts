@@ -23,7 +23,7 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
 
   await rowOf(list, match).dblclick()
   await expect(page).toHaveURL(new RegExp(`/match/${match.id}$`))
-  const team = page.getByRole('button', { name: match.homeTeam?.shortName ?? '', exact: true })
+  const team = page.getByRole('link', { name: match.homeTeam?.shortName ?? '', exact: true })
   await expect(team).toBeVisible()
   await team.click()
   await expect(page).toHaveURL(new RegExp(`/team/${match.homeTeam?.id}$`))
@@ -51,6 +51,27 @@ test('pages open over their tab, and back undoes one step at a time', async ({ p
   expect(path(page.url())).toBe('/')
   // Keyboard and screen reader come along from one tab to the other.
   await expect(page.locator(':focus').filter({ has: ownTeam(page) })).toBeVisible()
+})
+
+test('a link opens its page in the app, and in a new tab where the browser is asked to', async ({
+  page,
+  context,
+  server,
+}) => {
+  const [match] = (await liveMatches(server.sample)) as [Event]
+  await openLiveMatches(page)
+  const document = await page.evaluateHandle(() => window.document)
+  const row = rowOf(page, match)
+
+  const opened = context.waitForEvent('page')
+  await row.click({ modifiers: ['ControlOrMeta'] })
+  const other = await opened
+  await expect(other.getByRole('tab', { name: 'Lineups' })).toBeVisible()
+  expect([page, other].map((each) => path(each.url()))).toEqual(['/live', `/match/${match.id}`])
+
+  await row.press('Enter')
+  await expect(page).toHaveURL(`/match/${match.id}`)
+  expect(await document.evaluate((before) => before === window.document)).toBe(true)
 })
 
 test('a tab that is left and taken up again stands where it stood, without a request', async ({
@@ -121,7 +142,7 @@ test('a page takes no tap while it slides in', async ({ page, server }) => {
     for (const each of document.getAnimations()) if (each instanceof CSSTransition) each.finish()
   })
   await expect(page).toHaveURL(/match/)
-  await page.getByRole('button', { name: match.awayTeam?.shortName ?? '', exact: true }).click()
+  await page.getByRole('link', { name: match.awayTeam?.shortName ?? '', exact: true }).click()
   await expect(page).toHaveURL(/team/)
 })
 
@@ -129,7 +150,7 @@ test('an address leads to its place, an unknown one to the first tab', async ({ 
   const [match] = await liveMatches(server.sample)
   await page.goto(`/match/${match?.id}`)
   await expect(
-    page.getByRole('button', { name: match?.awayTeam?.shortName ?? '', exact: true }),
+    page.getByRole('link', { name: match?.awayTeam?.shortName ?? '', exact: true }),
   ).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(ownTeam(page)).toBeVisible()
@@ -300,7 +321,7 @@ test('the app works without what the oldest browsers lack', async ({ page, serve
   const [match] = (await liveMatches(server.sample)) as [Event]
   await openLiveMatches(page)
   await rowOf(page, match).click()
-  await page.getByRole('button', { name: match.homeTeam?.shortName ?? '', exact: true }).click()
+  await page.getByRole('link', { name: match.homeTeam?.shortName ?? '', exact: true }).click()
   await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
 })
 

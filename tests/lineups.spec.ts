@@ -90,7 +90,7 @@ test('goals and substitutions come to the line-ups, and nothing moves', async ({
   const { id, scorer, off } = await eventsAhead()
   await openLineups(page, id)
   const panel = page.getByRole('tabpanel', { name: 'Lineups' })
-  const starter = (name: string) => panel.getByRole('button', { name }).first()
+  const starter = (name: string) => panel.getByRole('link', { name }).first()
   await expect(starter(scorer)).toBeVisible()
   const names = (await placesOfNames(page)).slice(0, 22)
 

@@ -86,7 +86,7 @@ test('the details tell who did what for whom, on the side of his team', async ({
     const row = results
       .locator('div > div')
       .nth(column)
-      .getByRole('button', { name: played.homeTeam?.name ?? '' })
+      .getByRole('link', { name: played.homeTeam?.name ?? '' })
       .filter({ hasText: `${played.homeScore?.display} - ${played.awayScore?.display}` })
     await expect(row.locator('span').first()).toHaveCSS('background-color', colours[outcome])
   }
@@ -106,10 +106,10 @@ test('the line-ups name each starter with his numbers, in the list of his team',
   ] as const) {
     const list = panel.getByRole('list', { name: team?.name ?? '', exact: true })
     const starters = lineup?.players.filter(({ substitute }) => !substitute) ?? []
-    await expect(list.getByRole('button')).toHaveCount(11)
+    await expect(list.getByRole('link')).toHaveCount(11)
     for (const { player, jerseyNumber, statistics } of starters) {
       const label = `${player?.shortName} Rating ${statistics?.rating?.toFixed(1)} Shirt number ${jerseyNumber}`
-      await expect(list.getByRole('button', { name: label })).toHaveCount(1)
+      await expect(list.getByRole('link', { name: label })).toHaveCount(1)
     }
   }
 })
@@ -145,7 +145,7 @@ test('the table counts what its switch says', async ({ page, server: { sample } 
     if (winnerCode === 3) return 'draw'
     return (winnerCode === 1) === (homeTeam?.id === home?.id) ? 'win' : 'loss'
   })
-  const row = rows.filter({ has: page.getByRole('button', { name: home?.shortName ?? '' }) })
+  const row = rows.filter({ has: page.getByRole('link', { name: home?.shortName ?? '' }) })
   await expect(row.getByRole('img', { name: form?.join(', ') ?? '' })).toBeVisible()
 })
 

@@ -32,7 +32,7 @@ test('from a line-up to a player, his club, his manager, and back through all of
     `/team/${player.team.id}`,
   )
   const heading = (name: string) => page.getByRole('heading', { name, exact: true })
-  const inLineup = page.getByRole('button', { name: starter?.shortName ?? '' }).first()
+  const inLineup = page.getByRole('link', { name: starter?.shortName ?? '' }).first()
 
   await page.goto(`/match/${matchId}`)
   await page.getByRole('tab', { name: 'Lineups' }).click()
@@ -51,9 +51,9 @@ test('from a line-up to a player, his club, his manager, and back through all of
   await expect(facts.filter({ hasText: 'Shirt number' })).toContainText(jerseyNumber ?? '-')
   answer()
 
-  await page.getByRole('button', { name: player.team.name }).first().click()
+  await page.getByRole('link', { name: player.team.name }).first().click()
   await expect(heading(player.team.name)).toBeVisible()
-  await page.getByRole('button', { name: team.manager.name }).first().click()
+  await page.getByRole('link', { name: team.manager.name }).first().click()
   await expect(heading(team.manager.name)).toBeVisible()
   await expect(page.getByRole('row', { name: player.team.name })).toBeVisible()
 
@@ -92,7 +92,7 @@ test('a short name gives way to the full one, for which news are asked once', as
 
   await page.goto(`/match/${match?.id}`)
   await page
-    .getByRole('button', { name: shortName ?? '' })
+    .getByRole('link', { name: shortName ?? '' })
     .first()
     .click()
   await expect(page).toHaveTitle(`${shortName} · Verdigrove`)
@@ -212,7 +212,8 @@ test.describe('with little to say', () => {
     }
     await expect(info.getByRole('listitem').filter({ hasText: 'Attacking' })).toContainText('29')
     await expect(info.getByRole('listitem').filter({ hasText: 'Creativity' })).toContainText('-')
-    await expect(info.getByRole('button', { name: 'Elsewhere' })).toBeDisabled()
+    await expect(info.getByText('Elsewhere')).toBeVisible()
+    await expect(info.getByRole('link', { name: 'Elsewhere' })).toBeHidden()
     await expect(info.getByText('Last Games')).toBeHidden()
     await expect(info).not.toContainText(/1970|NaN|undefined|null|Invalid/)
 

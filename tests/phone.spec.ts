@@ -38,7 +38,7 @@ test('without a connection the app starts, says so, and gets its data later by i
   await page.goto('/live')
   await expect(page.getByRole('alert')).toContainText('No internet connection')
   await openTab(page, 'Following')
-  await expect(page.getByRole('button', { name: 'Real Madrid' }).first()).toBeVisible()
+  await expect(page.getByRole('link', { name: 'Real Madrid' }).first()).toBeVisible()
   await openTab(page, 'Live')
 
   const port = Number(new URL(server.address).port)
@@ -89,7 +89,7 @@ test('a new version waits until the app is closed, and the old one stays whole',
   for (const look of ['still open', 'loaded again']) {
     await expect(page.locator(nextMark), look).toHaveCount(0)
     await expect(page.locator('#splash')).toHaveCount(0)
-    await page.getByRole('button', { name: 'Premier League' }).first().click()
+    await page.getByRole('link', { name: 'Premier League' }).first().click()
     await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
     await page.goBack()
     await page.reload()

@@ -16,7 +16,7 @@ test('a rating is asked for in a quiet moment, and leaves the app alone afterwar
   await tab('Following').click()
 
   // Not over another page; when that is left, the time has come.
-  await page.getByRole('button', { name: 'Real Madrid', exact: true }).click()
+  await page.getByRole('link', { name: 'Real Madrid', exact: true }).click()
   await expect(page).toHaveURL(/\/team\/2829$/)
   await makeDue()
   await page.clock.runFor(5000)

@@ -26,7 +26,7 @@ test("in Safari's engine a sheet shows what it holds, back closes it, and a tab 
     await window.goBack()
     const tab = '//*[@role="tab"][.="Top teams"]'
     await window.tap(tab)
-    await window.tap(`//*[@aria-labelledby=${tab}/@id]//button[contains(., "${team.name}")]`)
+    await window.tap(`//*[@aria-labelledby=${tab}/@id]//a[contains(., "${team.name}")]`)
     await expect.poll(window.address).toBe(`${address}/team/${team.id}`)
   })
 })

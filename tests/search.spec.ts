@@ -4,7 +4,9 @@ import { expect, test } from './fixtures'
 test.use({ speed: 0 })
 
 const field = (page: Page) => page.getByRole('searchbox')
-const opens = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const opens = (page: Page, name: string) => page.getByRole('link', { name, exact: true })
+const unfolds = (page: Page, country: string) =>
+  page.getByRole('button', { name: country, exact: true })
 const title = (page: Page, name: string) => page.getByRole('heading', { name })
 const removes = (page: Page, name: string) =>
   page.getByRole('button', { name: `Remove ${name}`, exact: true })
@@ -32,10 +34,8 @@ test('what was found and opened is there again under the recent searches', async
   await expect(page).toHaveURL(/\/player\/839956$/)
   await page.reload()
   await page.goBack()
-  const recent = page.getByRole('button', { name: /^(Remove )?(Sindre Vollan|Manchester City)/ })
-  await expect(recent.filter({ hasText: /City/ }).first()).toHaveText(
-    'Sindre VollanNorway - Manchester City',
-  )
+  const recent = page.getByRole('link', { name: /^(Sindre Vollan|Manchester City)/ })
+  await expect(recent.first()).toHaveText('Sindre VollanNorway - Manchester City')
   await removes(page, 'Sindre Vollan').click()
   await expect(removes(page, 'Sindre Vollan')).toBeHidden()
   await expect(page).toHaveURL(/\/search$/)
@@ -95,7 +95,7 @@ test('odd results cost only their own rows', async ({ page }) => {
   await page.goto('/search')
   await field(page).fill('odd')
   await expect(opens(page, 'The Boss (coach)')).toBeVisible()
-  const rows = page.getByRole('tabpanel', { name: 'Trend' }).getByRole('button')
+  const rows = page.getByRole('tabpanel', { name: 'Trend' }).getByRole('link')
   await expect(rows.filter({ hasText: /./ })).toHaveText(['--', 'No Country-', 'The Boss (coach)'])
 })
 
@@ -111,7 +111,7 @@ test('what is followed from a result and from Explore stands under Following', a
   await expect(star('Verdigrove Mexico')).toHaveAttribute('aria-pressed', 'true')
   await expect(page).toHaveURL(/\/search$/)
   await tab(page, 'Explore').click()
-  await opens(page, 'Spain').first().click()
+  await unfolds(page, 'Spain').first().click()
   await star('Primera División').click()
 
   const other = await context.newPage()
@@ -129,7 +129,7 @@ test('what is followed from a result and from Explore stands under Following', a
   await other.reload()
   await expect(removes(other, 'Premier League')).toBeVisible()
   await expect(removes(other, 'Primera División')).toBeHidden()
-  await other.getByRole('button', { name: 'Verdigrove', exact: true }).click()
+  await other.getByRole('link', { name: 'Verdigrove', exact: true }).click()
   await expect(title(other, 'Verdigrove')).toBeVisible()
 })
 
@@ -161,24 +161,22 @@ test.describe('with the service down', () => {
 
     setFaults('error')
     await tab(page, 'Explore').click()
-    await expect(opens(page, 'England')).toBeVisible()
-    await expect(opens(page, 'Croatia')).toBeHidden()
+    await expect(unfolds(page, 'England')).toBeVisible()
+    await expect(unfolds(page, 'Croatia')).toBeHidden()
     setFaults(null)
     await again.click()
-    await expect(opens(page, 'Croatia')).toBeVisible()
+    await expect(unfolds(page, 'Croatia')).toBeVisible()
 
     setFaults('error')
     await tab(page, 'Following').click()
     await page.getByRole('tab', { name: 'Teams' }).click()
     // One page of two is better than none.
-    await expect(page.getByRole('tabpanel', { name: 'Teams' }).getByRole('button')).not.toHaveCount(
-      0,
-    )
+    await expect(page.getByRole('tabpanel', { name: 'Teams' }).getByRole('link')).not.toHaveCount(0)
     await expect(again).toBeHidden()
     await page.getByRole('tab', { name: 'Players' }).click()
     setFaults(null)
     await again.click()
-    await page.getByRole('button', { name: 'S. Vollan' }).click()
+    await page.getByRole('link', { name: 'S. Vollan' }).click()
     await expect(page).toHaveURL(/\/player\/839956$/)
   })
 })

@@ -19,7 +19,7 @@ test('a page that was opened from a sheet leads back to it, as it was left', asy
   const rows = sheet.locator('ol')
   const place = () => rows.evaluate((element) => element.getBoundingClientRect().top)
   await expect(rows).toBeInViewport()
-  const player = sheet.getByRole('listitem').getByRole('button').nth(14)
+  const player = sheet.getByRole('listitem').getByRole('link').nth(14)
   await player.scrollIntoViewIfNeeded()
   await hasRisen(page)
   const left = await place()

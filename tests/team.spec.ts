@@ -27,23 +27,23 @@ test('from a match to a team, its squad, a transfer, and back through all of the
   const [player, leaver] = [players.at(-1)?.player, transfersOut.at(-1)?.player]
 
   await page.goto(`/match/${match?.id}`)
-  await page.getByRole('button', { name: shortName ?? '', exact: true }).click()
+  await page.getByRole('link', { name: shortName ?? '', exact: true }).click()
   await expect(heading(page, name ?? '')).toBeVisible()
 
   await openTab(page, 'Players')
   await expect(panel(page, 'Players').getByRole('row')).toHaveCount(players.length + 1)
   await panel(page, 'Players')
-    .getByRole('button', { name: player?.name ?? '' })
+    .getByRole('link', { name: player?.name ?? '' })
     .click()
   await expect(heading(page, player?.name ?? '')).toBeVisible()
   await page.goBack()
 
   const info = await openTab(page, 'Info')
   await expect(info.getByRole('tab', { selected: true })).toHaveText('Arrivals')
-  await page.getByRole('button', { name: 'Show more' }).click()
+  await page.getByRole('link', { name: 'Show more' }).click()
   await openTab(page, 'Departures')
   await panel(page, 'Departures')
-    .getByRole('button', { name: leaver?.shortName ?? '' })
+    .getByRole('link', { name: leaver?.shortName ?? '' })
     .last()
     .click()
   await expect(heading(page, leaver?.name ?? '')).toBeVisible()
@@ -51,7 +51,7 @@ test('from a match to a team, its squad, a transfer, and back through all of the
   await page.goBack()
   await expect(page.getByRole('tab', { name: 'Departures', selected: true })).toBeVisible()
   await page.goBack()
-  await expect(page.getByRole('button', { name: 'Show more' })).toBeInViewport()
+  await expect(page.getByRole('link', { name: 'Show more' })).toBeInViewport()
   await page.goBack()
   await expect(page).toHaveURL(`/match/${match?.id}`)
 })
@@ -135,7 +135,7 @@ test('a season in two stages has a table for each', async ({ page, server: { sam
   const standings = panel(page, 'Standings')
   await standings.getByTitle('Season').click()
   await page.getByRole('dialog').getByRole('button', { name: 'Closing' }).first().click()
-  await expect(standings.getByRole('button', { name: 'Closing' })).toBeVisible()
+  await expect(standings.getByRole('link', { name: 'Closing' })).toBeVisible()
   await table
 })
 
@@ -197,9 +197,7 @@ test.describe('before a match of the own team', () => {
 
     await passTime(2 * 3600)
     const chart = info.locator('section').filter({ has: heading(page, 'Last Games') })
-    await expect(chart.getByRole('button').last()).toHaveAccessibleName(
-      /^Verdigrove .* Netherlands$/,
-    )
+    await expect(chart.getByRole('link').last()).toHaveAccessibleName(/^Verdigrove .* Netherlands$/)
   })
 })
 
@@ -280,7 +278,7 @@ test.describe('in German', () => {
     await page.goto('/')
     const standings = await openTab(page, 'Tabelle')
     const asked = page.waitForRequest(/\/news\/search\?q=(Kanada|Canada)/)
-    await standings.getByRole('button', { name: 'Kanada', exact: true }).click()
+    await standings.getByRole('link', { name: 'Kanada', exact: true }).click()
     await expect(page).toHaveTitle('Kanada · Verdigrove')
     expect((await asked).url()).toContain('q=Canada')
   })

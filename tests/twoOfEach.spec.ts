@@ -177,7 +177,7 @@ const pages = {
 
 /** What each row tells. A picture tells whom it shows, such as "team/17". */
 const readRows = (within: Locator) =>
-  within.locator('tr, li, dl > div, button').evaluateAll((rows) => {
+  within.locator('tr, li, dl > div, button, a').evaluateAll((rows) => {
     const read = (node: Node): string => {
       if (node instanceof Text) return node.data
       if (!(node instanceof HTMLImageElement)) return ` ${[...node.childNodes].map(read).join('')} `
@@ -250,15 +250,12 @@ test('two of each kind tell their own, one after the other', async ({
     const competitions = row.locator('..')
     await expectRows(competitions, [names])
 
-    const topTeams = await visit(
-      'competition',
-      competitions.getByRole('button', { name: names[0] }),
-    )
+    const topTeams = await visit('competition', competitions.getByRole('link', { name: names[0] }))
     const topPlayers = await visit('team', topTeams.getByRole('listitem').first())
     await visit('player', topPlayers.getByRole('listitem').first())
     await page.goBack()
     const squad = await openTab(page, 'Players')
-    await visit('manager', squad.getByRole('button').first())
+    await visit('manager', squad.getByRole('link').first())
   }
 
   await bottomTab('Following').click()

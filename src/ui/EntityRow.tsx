@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { subjectName } from '#/l10n/translated'
 import type { Page } from '#/navigation/pages'
 import styles from './EntityRow.module.css'
-import { PageButton } from './PageButton'
+import { PageLink } from './PageLink'
 
 interface EntityRowProps {
   page: Extract<Page, { id: number }>['page']
@@ -23,7 +23,7 @@ export const EntityRow = (props: EntityRowProps) => {
   const { page, id, name, label, picture, children, star, onOpen, className = '' } = props
   return (
     <div className={`${styles.row} ${className}`}>
-      <PageButton page={page} id={id} name={name} onOpen={onOpen} className={styles.way}>
+      <PageLink page={page} id={id} name={name} onOpen={onOpen} className={styles.way}>
         <span className={styles.picture}>{picture}</span>
         <span className={styles.lines}>
           <span className={styles.name} dir="auto">
@@ -31,7 +31,7 @@ export const EntityRow = (props: EntityRowProps) => {
           </span>
           {children}
         </span>
-      </PageButton>
+      </PageLink>
       {star}
     </div>
   )

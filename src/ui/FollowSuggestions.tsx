@@ -4,7 +4,7 @@ import { subjectName } from '#/l10n/translated'
 import styles from './FollowSuggestions.module.css'
 import { Guard } from './Guard'
 import { Loaded } from './Loaded'
-import { PageButton } from './PageButton'
+import { PageLink } from './PageLink'
 import { PlayerPhoto, TeamCrest } from './Picture'
 import { Scroller } from './page/Scroller'
 import { RoundLogo } from './RoundLogo'
@@ -34,13 +34,13 @@ export function FollowSuggestions({ kind }: { kind: Kind }) {
 function Suggestion({ kind, id, name, shortName }: FollowSuggestion & { kind: Kind }) {
   const page = kind === 'players' ? 'player' : 'team'
   return (
-    <PageButton page={page} id={id} name={name} className={styles.suggestion}>
+    <PageLink page={page} id={id} name={name} className={styles.suggestion}>
       <RoundLogo size={60}>
         {page === 'player' ? <PlayerPhoto id={id} size={56} /> : <TeamCrest id={id} size={40} />}
       </RoundLogo>
       <span className={styles.name} dir="auto">
         {subjectName(page, shortName)}
       </span>
-    </PageButton>
+    </PageLink>
   )
 }

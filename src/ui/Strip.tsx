@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { subjectName } from '#/l10n/translated'
 import type { Page } from '#/navigation/pages'
 import { Card } from './Card'
-import { PageButton } from './PageButton'
+import { PageLink } from './PageLink'
 import styles from './Strip.module.css'
 
 interface StripProps {
@@ -41,11 +41,11 @@ interface TileProps {
 /** A team, a player or a competition: a picture with a name under it, and the way to its page. */
 export function Tile({ page, id, name, label, picture, width = 74, className = '' }: TileProps) {
   return (
-    <PageButton page={page} id={id} name={name} className={`${styles.tile} ${className}`}>
+    <PageLink page={page} id={id} name={name} className={`${styles.tile} ${className}`}>
       <span className={styles.picture} style={{ width: `${width / 16}rem` }}>
         {picture}
       </span>
       <span className={styles.name}>{label ?? subjectName(page, name)}</span>
-    </PageButton>
+    </PageLink>
   )
 }

@@ -5,7 +5,7 @@ import { useOverlay } from '#/navigation/overlay'
 import { Card } from './Card'
 import { Guard } from './Guard'
 import { NoDataView } from './NoDataView'
-import { PageButton } from './PageButton'
+import { PageLink } from './PageLink'
 import { PlayerPhoto, TeamCrest } from './Picture'
 import { RoundLogo } from './RoundLogo'
 import { ratingColours } from './ratingColours'
@@ -67,7 +67,7 @@ const Rows = ({ leaders }: Pick<TopListProps, 'leaders'>) => (
 function Row({ leader: { page, id, name, children, value, isRating } }: { leader: Leader }) {
   const Picture = page === 'player' ? PlayerPhoto : TeamCrest
   return (
-    <PageButton page={page} id={id} name={name} className={styles.row}>
+    <PageLink page={page} id={id} name={name} className={styles.row}>
       <RoundLogo size={42}>
         <Picture id={id} size={page === 'player' ? 38 : 32} />
       </RoundLogo>
@@ -80,7 +80,7 @@ function Row({ leader: { page, id, name, children, value, isRating } }: { leader
       <span className={styles.value} style={isRating ? ratingColours(value) : undefined}>
         {value}
       </span>
-    </PageButton>
+    </PageLink>
   )
 }
 

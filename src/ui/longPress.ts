@@ -33,7 +33,9 @@ export function useLongPress(onLongPress: () => void) {
       act()
     },
     onClickCapture: (event: React.MouseEvent) => {
-      if (isDone.current) event.stopPropagation()
+      if (!isDone.current) return
+      event.stopPropagation()
+      event.preventDefault()
     },
   }
 }

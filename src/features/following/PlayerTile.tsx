@@ -1,5 +1,5 @@
 import type { SavedEntry } from '#/storage/savedList'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { PersonName } from '#/ui/PersonName'
 import { CountryFlag, PlayerPhoto, TeamCrest } from '#/ui/Picture'
 import { eurosText } from '#/ui/personTexts'
@@ -7,7 +7,7 @@ import styles from './PlayerTile.module.css'
 
 /** A player with his country, his team, his number and what he is worth. */
 export const PlayerTile = ({ id, name, alpha2, teamID, number, value }: SavedEntry['entity']) => (
-  <PageButton page="player" id={id} name={name} className={styles.tile}>
+  <PageLink page="player" id={id} name={name} className={styles.tile}>
     <span className={styles.top}>
       <span className={styles.side}>
         <CountryFlag alpha2={alpha2} size={20} />
@@ -18,5 +18,5 @@ export const PlayerTile = ({ id, name, alpha2, teamID, number, value }: SavedEnt
     </span>
     <PersonName name={name} className={styles.name} />
     <span className={styles.value}>{eurosText(value)}</span>
-  </PageButton>
+  </PageLink>
 )

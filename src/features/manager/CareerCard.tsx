@@ -3,7 +3,7 @@ import { formatDay } from '#/l10n/format'
 import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
 import { ResultHead } from '#/ui/standings/ResultHead'
 import styles from './CareerCard.module.css'
@@ -51,12 +51,12 @@ function Entry({ entry }: { entry: ManagerCareerEntry }) {
     <tr>
       <th scope="row" className={`${styles.club} ${styles.at}`}>
         <TeamCrest id={team?.id} size={32} />
-        <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+        <PageLink page="team" id={team?.id} name={team?.name} className={styles.team}>
           {translated(team?.shortName)}
           <small>
             {formatDay(startTimestamp, month)} - {formatDay(endTimestamp, month, text('now'))}
           </small>
-        </PageButton>
+        </PageLink>
       </th>
       {counts.map((count) => (
         <td key={count} className={styles[count]}>

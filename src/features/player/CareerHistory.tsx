@@ -4,7 +4,7 @@ import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { Guard } from '#/ui/Guard'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
 import { transferFeeText } from '#/ui/personTexts'
 import styles from './CareerHistory.module.css'
@@ -29,7 +29,7 @@ const noTeam = 'No team'
 function Move({ transfer }: { transfer: Transfer }) {
   const { transferTo: club, toTeamName, fromTeamName, transferFeeDescription } = transfer
   return (
-    <PageButton
+    <PageLink
       page="team"
       id={club?.name === noTeam ? null : club?.id}
       name={club?.name}
@@ -47,6 +47,6 @@ function Move({ transfer }: { transfer: Transfer }) {
         {transferFeeText(transferFeeDescription)}
         <small>{translated(fromTeamName)}</small>
       </span>
-    </PageButton>
+    </PageLink>
   )
 }

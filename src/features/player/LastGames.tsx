@@ -4,8 +4,8 @@ import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { useClock } from '#/ui/clock'
 import { Guard } from '#/ui/Guard'
+import { MatchLink } from '#/ui/match/MatchLink'
 import { relativeDayText, startText } from '#/ui/match/matchTexts'
-import { openMatchPage } from '#/ui/match/openMatchPage'
 import { ScoreText } from '#/ui/match/ScoreText'
 import { OptionalCard } from '#/ui/OptionalCard'
 import { CompetitionLogo, TeamCrest } from '#/ui/Picture'
@@ -49,7 +49,7 @@ function LastGame({ event }: { event: Event }) {
   const phase = phaseOf(event)
   const isComing = phase === 'coming'
   return (
-    <button type="button" className={styles.game} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.game}>
       <span className={`${styles.status} ${isComing ? styles.coming : ''}`} />
       <span className={styles.teams}>
         <TeamCrest id={homeTeam?.id} size={24} alt={translated(homeTeam?.name)} />
@@ -72,6 +72,6 @@ function LastGame({ event }: { event: Event }) {
         {!isComing && <PlayerMarks statistics={event.playerStatistics} />}
         <RatingBadge rating={event.points} missing="n/a" className={styles.rating} />
       </span>
-    </button>
+    </MatchLink>
   )
 }

@@ -3,7 +3,7 @@ import { formatDay } from '#/l10n/format'
 import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
 import styles from './NationalTeamCard.module.css'
 
@@ -14,7 +14,7 @@ export const NationalTeamCard = ({ id }: { id: number }) => (
       if (!statistics) return null
       const { team, debutTimestamp, appearances, goals } = statistics
       return (
-        <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+        <PageLink page="team" id={team?.id} name={team?.name} className={styles.team}>
           <TeamCrest id={team?.id} size={40} />
           <span className={styles.name}>
             {translated(team?.name)}
@@ -31,7 +31,7 @@ export const NationalTeamCard = ({ id }: { id: number }) => (
             <small>{text('goals')}</small>
             {goals ?? '-'}
           </span>
-        </PageButton>
+        </PageLink>
       )
     }}
   </OptionalCard>

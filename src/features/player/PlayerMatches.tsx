@@ -4,8 +4,8 @@ import type { Event } from '#/data/records/event'
 import { translated } from '#/l10n/translated'
 import { Guard } from '#/ui/Guard'
 import { Loaded } from '#/ui/Loaded'
+import { MatchLink } from '#/ui/match/MatchLink'
 import { goalsOf, startText } from '#/ui/match/matchTexts'
-import { openMatchPage } from '#/ui/match/openMatchPage'
 import { byTournament, GroupHeader } from '#/ui/match/TournamentGroup'
 import { NoDataView } from '#/ui/NoDataView'
 import { TeamCrest } from '#/ui/Picture'
@@ -35,7 +35,7 @@ export const PlayerMatches = ({ id }: { id: number }) => (
 /** How a match ended, what the player did in it and how well he played. */
 function PlayerMatchRow({ event }: { event: Event }) {
   return (
-    <button type="button" className={styles.row} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.row}>
       <span className={styles.when}>
         {startText(event, 'dd/MM/yy')}
         <small className="capitalised">{translated(event.status?.description)}</small>
@@ -47,7 +47,7 @@ function PlayerMatchRow({ event }: { event: Event }) {
       <span className={styles.rating}>
         <RatingBadge rating={event.points} missing="n/a" />
       </span>
-    </button>
+    </MatchLink>
   )
 }
 

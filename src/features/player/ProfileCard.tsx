@@ -6,7 +6,7 @@ import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { Card } from '#/ui/Card'
 import { Fact, Facts, Nationality } from '#/ui/Facts'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
 import { ageText, eurosText } from '#/ui/personTexts'
 import styles from './ProfileCard.module.css'
@@ -52,7 +52,7 @@ export function ProfileCard({ id, player, shirt }: ProfileCardProps) {
 
 function Club({ player: { team, contractUntilTimestamp } }: { player: Player }) {
   return (
-    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+    <PageLink page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={40} />
       <span className={styles.name}>{translated(team?.name)}</span>
       {contractUntilTimestamp !== null && (
@@ -61,14 +61,14 @@ function Club({ player: { team, contractUntilTimestamp } }: { player: Player }) 
           {formatDay(contractUntilTimestamp, datePattern)}
         </span>
       )}
-    </PageButton>
+    </PageLink>
   )
 }
 
 function NationalTeam({ statistics }: { statistics: NationalTeamStatistics }) {
   const { team, debutTimestamp, appearances, goals } = statistics
   return (
-    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+    <PageLink page="team" id={team?.id} name={team?.name} className={styles.team}>
       <TeamCrest id={team?.id} size={32} />
       <span className={styles.name}>{translated(team?.name)}</span>
       <span className={styles.detail}>
@@ -78,6 +78,6 @@ function NationalTeam({ statistics }: { statistics: NationalTeamStatistics }) {
       <span className={styles.detail}>
         {text('tennis_games_stat')}({appearances ?? '-'}) | {text('goals')}({goals ?? '-'})
       </span>
-    </PageButton>
+    </PageLink>
   )
 }

@@ -2,7 +2,7 @@ import { localizeCategoryName, subjectName } from '#/l10n/translated'
 import { removeRecentSearch, useRecentSearches } from '#/storage/recentSearches'
 import type { SavedEntry } from '#/storage/savedList'
 import { Guard } from '#/ui/Guard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { Removable } from '#/ui/Removable'
 import { savedKinds } from '#/ui/savedKinds'
 import styles from './RecentSearches.module.css'
@@ -28,13 +28,13 @@ function Chip({ entry }: { entry: SavedEntry }) {
   const shownName = subjectName(page, name)
   return (
     <Removable name={shownName} onRemove={() => removeRecentSearch(entry)} className={styles.chip}>
-      <PageButton page={page} id={id} name={name} className={styles.way}>
+      <PageLink page={page} id={id} name={name} className={styles.way}>
         <Picture id={id} size={40} />
         <span className={styles.name}>{shownName}</span>
         <span className={styles.from}>
           {[country && localizeCategoryName(country), team].filter(Boolean).join(' - ')}
         </span>
-      </PageButton>
+      </PageLink>
     </Removable>
   )
 }

@@ -6,7 +6,7 @@ import { text } from '#/l10n/text'
 import { Card } from '#/ui/Card'
 import { OptionalCard } from '#/ui/OptionalCard'
 import { OptionalPart } from '#/ui/OptionalPart'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { CountryFlag, ManagerPhoto } from '#/ui/Picture'
 import { ageText } from '#/ui/personTexts'
 import { ResultBar } from '#/ui/ResultBar'
@@ -42,9 +42,9 @@ const Coach = ({ id }: { id: number }) => (
             <ManagerPhoto id={id} size={56} />
             <CountryFlag alpha2={country?.alpha2} size={20} className={styles.flag} />
           </span>
-          <PageButton page="manager" id={id} name={name} className={styles.name}>
+          <PageLink page="manager" id={id} name={name} className={styles.name}>
             {name ?? '-'}
-          </PageButton>
+          </PageLink>
           <span>{formatDay(dateOfBirthTimestamp, 'dd MMM yyyy', '- - -')}</span>
           <span>{ageText(dateOfBirthTimestamp)}</span>
         </div>

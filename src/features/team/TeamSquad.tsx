@@ -8,7 +8,7 @@ import { Card } from '#/ui/Card'
 import { Guard } from '#/ui/Guard'
 import { Loaded } from '#/ui/Loaded'
 import { NoDataView } from '#/ui/NoDataView'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { CountryFlag, PlayerPhoto, TeamCrest } from '#/ui/Picture'
 import { ageText, marketValueText } from '#/ui/personTexts'
 import styles from './TeamSquad.module.css'
@@ -69,9 +69,9 @@ function Row({ player }: { player: SquadPlayer }) {
           <PlayerPhoto id={id} size={42} />
         </span>
         <span className={styles.who}>
-          <PageButton page="player" id={id} name={name} className={styles.name}>
+          <PageLink page="player" id={id} name={name} className={styles.name}>
             {name ?? '-'}
-          </PageButton>
+          </PageLink>
           <span>
             {text('Contract until: ')}
             {formatDay(contract, 'dd MMM. yyyy', '- - -')}

@@ -4,8 +4,8 @@ import { text } from '#/l10n/text'
 import { useClock } from '../clock'
 import { CompetitionLogo } from '../Picture'
 import styles from './CompactMatchRow.module.css'
+import { MatchLink } from './MatchLink'
 import { relativeDayText, startText, tournamentText } from './matchTexts'
-import { openMatchPage } from './openMatchPage'
 import { outcomeColour, outcomeFor } from './outcome'
 import { TeamsLine } from './TeamsLine'
 
@@ -22,12 +22,7 @@ export const CompactMatchRow = memo(function CompactMatchRow(props: CompactMatch
   const day = useClock((now) => relativeDayText(event, now))
   const outcome = teamId === undefined ? '' : outcomeColour(outcomeFor(teamId, event))
   return (
-    <button
-      type="button"
-      data-match={event.id}
-      className={styles.row}
-      onClick={() => openMatchPage(event)}
-    >
+    <MatchLink event={event} data-match={event.id} className={styles.row}>
       <span className={styles.logo}>
         <CompetitionLogo id={tournament?.uniqueTournament?.id} size={12} />
       </span>
@@ -40,6 +35,6 @@ export const CompactMatchRow = memo(function CompactMatchRow(props: CompactMatch
         <span className={`${styles.badge} ${outcome}`}>{text('FIN')}</span>
       )}
       {isLive(event) && <span className={`${styles.badge} ${styles.live}`}>{text('live')}</span>}
-    </button>
+    </MatchLink>
   )
 })

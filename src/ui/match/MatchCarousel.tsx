@@ -9,8 +9,8 @@ import { OptionalPart } from '../OptionalPart'
 import { CompetitionLogo, TeamCrest } from '../Picture'
 import { liveMinuteText, toldTime } from './liveClock'
 import styles from './MatchCarousel.module.css'
+import { MatchLink } from './MatchLink'
 import { relativeDayText, roundText, startText } from './matchTexts'
-import { openMatchPage } from './openMatchPage'
 import { ScoreText } from './ScoreText'
 
 type Events = readonly Event[]
@@ -65,7 +65,7 @@ function Tile({ event }: { event: Event }) {
     isLive(event) ? liveMinuteText(event, toldTime(now, lastAnswer)) : '',
   )
   return (
-    <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.tile}>
       <span className={styles.caption}>
         <CompetitionLogo id={tournament?.uniqueTournament?.id} size={14} />
         <span className={styles.tournament}>
@@ -87,7 +87,7 @@ function Tile({ event }: { event: Event }) {
         </span>
         <Side team={awayTeam} />
       </span>
-    </button>
+    </MatchLink>
   )
 }
 

@@ -6,15 +6,15 @@ import { translated } from '#/l10n/translated'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
 import { liveMinuteText, toldTime } from './liveClock'
+import { MatchLink } from './MatchLink'
 import styles from './MatchRow.module.css'
 import { roundText, startText } from './matchTexts'
-import { openMatchPage } from './openMatchPage'
 import { Score } from './Score'
 
 /** One match in a list: when or how far, both teams, the score. A tap opens the match. */
 export const MatchRow = memo(function MatchRow({ event }: { event: Event }) {
   return (
-    <button type="button" className={styles.row} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.row}>
       <TimeOrStatus event={event} />
       <span className={styles.teams}>
         <TeamCell team={event.homeTeam} redCards={event.homeRedCards} />
@@ -22,7 +22,7 @@ export const MatchRow = memo(function MatchRow({ event }: { event: Event }) {
         <TeamCell team={event.awayTeam} redCards={event.awayRedCards} />
       </span>
       <StatusBadge type={event.status?.type} />
-    </button>
+    </MatchLink>
   )
 })
 

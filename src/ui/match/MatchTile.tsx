@@ -4,9 +4,9 @@ import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { useClock } from '../clock'
 import { TeamCrest } from '../Picture'
+import { MatchLink } from './MatchLink'
 import styles from './MatchTile.module.css'
 import { tileDayText } from './matchTexts'
-import { openMatchPage } from './openMatchPage'
 import { ScoreText } from './ScoreText'
 
 /** A featured match, as small as it gets: two crests, the day, the score or the time. */
@@ -14,7 +14,7 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
   const day = useClock((now) => tileDayText(event, now))
   const { homeTeam, awayTeam } = event
   return (
-    <button type="button" className={styles.tile} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.tile}>
       <span className={styles.teams}>
         <TeamCrest id={homeTeam?.id} size={30} alt={translated(homeTeam?.name)} />
         <span className={styles.versus}>{text('vs')}</span>
@@ -24,6 +24,6 @@ export const MatchTile = memo(function MatchTile({ event }: { event: Event }) {
       <span className={styles.score}>
         <ScoreText event={event} />
       </span>
-    </button>
+    </MatchLink>
   )
 })

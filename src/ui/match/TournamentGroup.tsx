@@ -3,7 +3,7 @@ import { memo } from 'react'
 import type { Event } from '#/data/records/event'
 import { CategoryLine } from '../CategoryLine'
 import { Guard } from '../Guard'
-import { PageButton } from '../PageButton'
+import { PageLink } from '../PageLink'
 import { CompetitionLogo } from '../Picture'
 import { MatchRow } from './MatchRow'
 import styles from './TournamentGroup.module.css'
@@ -40,7 +40,7 @@ export const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event,
   const id = tournament?.uniqueTournament?.id
   const name = tournament?.name ?? '-'
   return (
-    <PageButton page="competition" id={id} name={name} className={styles.header}>
+    <PageLink page="competition" id={id} name={name} className={styles.header}>
       <CompetitionLogo id={id} size={29} />
       <span className={styles.names}>
         <span className={styles.name} dir="auto">
@@ -49,7 +49,7 @@ export const GroupHeader = memo(function GroupHeader({ tournament }: Pick<Event,
         <CategoryLine category={tournament?.category} className={styles.category} />
       </span>
       <IconChevronRight className={styles.chevron} size={18} aria-hidden />
-    </PageButton>
+    </PageLink>
   )
 })
 

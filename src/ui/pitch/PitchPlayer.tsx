@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { PageButton } from '../PageButton'
+import { PageLink } from '../PageLink'
 import { PersonName } from '../PersonName'
 import { PlayerPhoto } from '../Picture'
 import { RatingBadge } from '../RatingBadge'
@@ -19,7 +19,7 @@ interface PitchPlayerProps {
  * is empty, so that a goal moves nothing.
  */
 export const PitchPlayer = ({ player, rating, number, children }: PitchPlayerProps) => (
-  <PageButton
+  <PageLink
     page="player"
     id={player?.id}
     name={player?.name ?? player?.shortName}
@@ -33,5 +33,5 @@ export const PitchPlayer = ({ player, rating, number, children }: PitchPlayerPro
       <ShirtNumber number={number} className={styles.number} />
       {children}
     </span>
-  </PageButton>
+  </PageLink>
 )

@@ -6,7 +6,7 @@ import { translated } from '#/l10n/translated'
 import { Guard } from '../Guard'
 import { useLongPress } from '../longPress'
 import { showNotice } from '../notice'
-import { PageButton } from '../PageButton'
+import { PageLink } from '../PageLink'
 import { TeamCrest } from '../Picture'
 import { FormStrip } from './FormStrip'
 import { promotionColour, promotionLegend } from './promotions'
@@ -111,9 +111,9 @@ function Row({ row, place, colour, teamEvents, isHighlighted }: RowProps) {
       <th scope="row" className={styles.club}>
         <TeamCrest id={id} size={26} />
         <span className={styles.team}>
-          <PageButton page="team" id={id} name={team?.name} className={styles.name}>
+          <PageLink page="team" id={id} name={team?.name} className={styles.name}>
             {translated(team?.shortName)}
-          </PageButton>
+          </PageLink>
           {teamEvents !== null && (
             <FormStrip teamId={id} events={teamEvents && (teamEvents[`${id}`] ?? [])} />
           )}

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react'
 import type { Tournament } from '#/data/records/competition'
 import type { StandingsKind } from '#/data/standings'
 import { Card } from '../Card'
-import { CompetitionButton } from '../CompetitionButton'
+import { CompetitionLink } from '../CompetitionLink'
 import { NoDataView } from '../NoDataView'
 import { SeasonStandings } from './SeasonStandings'
 import { StandingsKindSwitch } from './StandingsKindSwitch'
@@ -27,9 +27,9 @@ export function TournamentStandings(props: TournamentStandingsProps) {
         <StandingsKindSwitch kind={kind} onSelect={setKind} />
       )}
       <Card flush className={styles.card}>
-        <CompetitionButton tournament={tournament}>
+        <CompetitionLink tournament={tournament}>
           <b>{tournament?.name ?? '-'}</b>
-        </CompetitionButton>
+        </CompetitionLink>
         {tournament?.id != null && seasonId != null ? (
           <SeasonStandings
             tournamentId={tournament.id}

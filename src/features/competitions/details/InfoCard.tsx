@@ -5,7 +5,7 @@ import { translated } from '#/l10n/translated'
 import { CategoryLine } from '#/ui/CategoryLine'
 import { CountryLine } from '#/ui/CountryLine'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { CompetitionLogo, TeamCrest } from '#/ui/Picture'
 import { RoundLogo } from '#/ui/RoundLogo'
 import styles from './InfoCard.module.css'
@@ -59,7 +59,7 @@ interface WinnerProps {
 }
 
 const Winner = ({ team, label, titles }: WinnerProps) => (
-  <PageButton page="team" id={team.id} name={team.name} className={styles.winner}>
+  <PageLink page="team" id={team.id} name={team.name} className={styles.winner}>
     <RoundLogo size={42}>
       <TeamCrest id={team.id} size={30} />
     </RoundLogo>
@@ -76,5 +76,5 @@ const Winner = ({ team, label, titles }: WinnerProps) => (
         </span>
       </span>
     </span>
-  </PageButton>
+  </PageLink>
 )

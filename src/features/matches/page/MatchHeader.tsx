@@ -4,7 +4,7 @@ import { translated } from '#/l10n/translated'
 import { useClock } from '#/ui/clock'
 import { relativeDayText, startText } from '#/ui/match/matchTexts'
 import { ScoreText } from '#/ui/match/ScoreText'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
 import { BackButton } from '#/ui/page/PageHeader'
 import { LiveClock } from './LiveClock'
@@ -31,14 +31,14 @@ export function MatchHeader({ event }: { event: Event }) {
 
 function Team({ team }: { team: Event['homeTeam'] }) {
   return (
-    <PageButton page="team" id={team?.id} name={team?.name} className={styles.team}>
+    <PageLink page="team" id={team?.id} name={team?.name} className={styles.team}>
       <span className={styles.crest}>
         <TeamCrest id={team?.id} size={40} />
       </span>
       <span className={styles.name} dir="auto">
         {translated(team?.shortName)}
       </span>
-    </PageButton>
+    </PageLink>
   )
 }
 

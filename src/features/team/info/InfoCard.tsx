@@ -6,7 +6,7 @@ import { text } from '#/l10n/text'
 import { categoryName } from '#/ui/CategoryLine'
 import { LabelValue } from '#/ui/LabelValue'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { CountryFlag, TeamCrest } from '#/ui/Picture'
 import styles from './InfoCard.module.css'
 
@@ -43,10 +43,10 @@ const countryName = (country: TeamDetails['country'] | undefined) =>
 
 const Coach = ({ manager }: { manager: NonNullable<TeamDetails['manager']> }) => (
   <LabelValue label={text('coach')}>
-    <PageButton page="manager" id={manager.id} name={manager.name} className={styles.coach}>
+    <PageLink page="manager" id={manager.id} name={manager.name} className={styles.coach}>
       <CountryFlag alpha2={manager.country?.alpha2} size={20} />
       {manager.name}
       <IconArrowRight size={15} aria-hidden />
-    </PageButton>
+    </PageLink>
   </LabelValue>
 )

@@ -1,8 +1,8 @@
 import type { Event } from '#/data/records/event'
 import { teamPerformance } from '#/data/team'
 import { text } from '#/l10n/text'
+import { MatchLink } from '#/ui/match/MatchLink'
 import { eventScoreText, matchName } from '#/ui/match/matchTexts'
-import { openMatchPage } from '#/ui/match/openMatchPage'
 import { outcomeByGoals } from '#/ui/match/outcome'
 import { OptionalCard } from '#/ui/OptionalCard'
 import { TeamCrest } from '#/ui/Picture'
@@ -40,17 +40,16 @@ function Game({ event, teamId, share }: GameProps) {
   const opponent = homeTeam?.id === teamId ? awayTeam : homeTeam
   const score = eventScoreText(event)
   return (
-    <button
-      type="button"
+    <MatchLink
+      event={event}
       className={`${styles.game} ${styles[outcomeByGoals(teamId, event)]}`}
       aria-label={matchName(event, score)}
-      onClick={() => openMatchPage(event)}
     >
       <span className={styles.room}>
         <span className={styles.bar} style={{ height: `${Math.max(0, share) * 100}%` }} />
       </span>
       <TeamCrest id={opponent?.id} size={24} />
       <span className={styles.score}>{score}</span>
-    </button>
+    </MatchLink>
   )
 }

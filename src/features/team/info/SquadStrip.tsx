@@ -1,7 +1,7 @@
 import { type SquadPlayer, teamSquad } from '#/data/squad'
 import { text } from '#/l10n/text'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { CountryFlag, PlayerPhoto, TeamCrest } from '#/ui/Picture'
 import { marketValueText } from '#/ui/personTexts'
 import { Strip } from '#/ui/Strip'
@@ -23,7 +23,7 @@ export const SquadStrip = ({ teamId }: { teamId: number }) => (
 )
 
 const PlayerTile = ({ player }: { player: SquadPlayer }) => (
-  <PageButton page="player" id={player.id} name={player.name} className={styles.player}>
+  <PageLink page="player" id={player.id} name={player.name} className={styles.player}>
     <PlayerPhoto id={player.id} size={64} className={styles.photo} />
     <span className={styles.marks}>
       <CountryFlag alpha2={player.country?.alpha2} size={22} />
@@ -32,5 +32,5 @@ const PlayerTile = ({ player }: { player: SquadPlayer }) => (
     </span>
     <span className={styles.name}>{player.shortName ?? player.name ?? '-'}</span>
     <bdi className={styles.value}>{marketValueText(player.proposedMarketValue)}</bdi>
-  </PageButton>
+  </PageLink>
 )

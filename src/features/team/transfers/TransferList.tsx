@@ -3,7 +3,7 @@ import type { Transfer } from '#/data/transfers'
 import { positionName } from '#/l10n/positionName'
 import { translated } from '#/l10n/translated'
 import { Guard } from '#/ui/Guard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { PlayerPhoto, TeamCrest } from '#/ui/Picture'
 import { transferFeeText } from '#/ui/personTexts'
 import { RoundLogo } from '#/ui/RoundLogo'
@@ -24,7 +24,7 @@ function Row({ transfer }: { transfer: Transfer }) {
   const { player, transferFrom, transferTo, fromTeamName, toTeamName } = transfer
   return (
     <li className={styles.transfer}>
-      <PageButton page="player" id={player?.id} name={player?.name} className={styles.row}>
+      <PageLink page="player" id={player?.id} name={player?.name} className={styles.row}>
         <RoundLogo size={46}>
           <PlayerPhoto id={player?.id} size={44} />
         </RoundLogo>
@@ -48,7 +48,7 @@ function Row({ transfer }: { transfer: Transfer }) {
           </span>
           <bdi className={styles.fee}>{transferFeeText(transfer.transferFeeDescription)}</bdi>
         </span>
-      </PageButton>
+      </PageLink>
     </li>
   )
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { teamTransfers } from '#/data/transfers'
 import { text } from '#/l10n/text'
 import { OptionalCard } from '#/ui/OptionalCard'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TransferList } from './TransferList'
 import styles from './transferTabs.module.css'
 
@@ -32,9 +32,9 @@ export function TransfersCard({ teamId, name }: { teamId: number; name: string }
             <div role="tabpanel" className={styles.latest}>
               <TransferList transfers={transfers[kind].slice(0, shown)} />
             </div>
-            <PageButton page="transfers" id={teamId} name={name} className={styles.more}>
+            <PageLink page="transfers" id={teamId} name={name} className={styles.more}>
               {text('show_more')}
-            </PageButton>
+            </PageLink>
           </div>
         )
       }

@@ -3,7 +3,7 @@ import { type BestPlayer, bestPlayers } from '#/data/bestPlayers'
 import type { Event } from '#/data/records/event'
 import { text } from '#/l10n/text'
 import { OptionalPart } from '#/ui/OptionalPart'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { PlayerPhoto } from '#/ui/Picture'
 import { RatingBadge } from '#/ui/RatingBadge'
 import styles from './BestPlayers.module.css'
@@ -28,7 +28,7 @@ export function BestPlayers({ event }: { event: Event }) {
 
 function Best({ best: { player, value } }: { best: BestPlayer }) {
   return (
-    <PageButton
+    <PageLink
       page="player"
       id={player?.id}
       name={player?.shortName ?? '- -'}
@@ -39,6 +39,6 @@ function Best({ best: { player, value } }: { best: BestPlayer }) {
         <span className={styles.name}>{player?.shortName ?? '-'}</span>
         <RatingBadge rating={Number(value) || null} missing="-" className={styles.rating} />
       </span>
-    </PageButton>
+    </PageLink>
   )
 }

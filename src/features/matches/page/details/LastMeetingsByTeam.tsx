@@ -5,7 +5,7 @@ import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { Card } from '#/ui/Card'
 import { Guard } from '#/ui/Guard'
-import { openMatchPage } from '#/ui/match/openMatchPage'
+import { MatchLink } from '#/ui/match/MatchLink'
 import { outcomeColour, outcomeFor } from '#/ui/match/outcome'
 import { ScoreText } from '#/ui/match/ScoreText'
 import { isAbsent, OptionalPart } from '#/ui/OptionalPart'
@@ -53,12 +53,12 @@ function Column({ matches, teamId }: { matches: Matches; teamId: number | undefi
 function MatchResult({ event, teamId }: { event: Event; teamId: number | undefined }) {
   const { homeTeam, awayTeam } = event
   return (
-    <button type="button" className={styles.match} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.match}>
       <TeamCrest id={homeTeam?.id} size={22} alt={translated(homeTeam?.name)} />
       <span className={`${styles.score} ${outcomeColour(outcomeFor(teamId, event))}`}>
         <ScoreText event={event} />
       </span>
       <TeamCrest id={awayTeam?.id} size={22} alt={translated(awayTeam?.name)} />
-    </button>
+    </MatchLink>
   )
 }

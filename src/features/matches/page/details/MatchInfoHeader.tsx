@@ -1,7 +1,7 @@
 import type { Event } from '#/data/records/event'
 import { Card } from '#/ui/Card'
 import { CategoryLine } from '#/ui/CategoryLine'
-import { CompetitionButton } from '#/ui/CompetitionButton'
+import { CompetitionLink } from '#/ui/CompetitionLink'
 import { tournamentText } from '#/ui/match/matchTexts'
 import styles from './MatchInfoHeader.module.css'
 
@@ -10,10 +10,10 @@ export function MatchInfoHeader({ event }: { event: Event }) {
   const { tournament } = event
   return (
     <Card flush>
-      <CompetitionButton tournament={tournament}>
+      <CompetitionLink tournament={tournament}>
         <span className={styles.tournament}>{tournamentText(event)}</span>
         <CategoryLine category={tournament?.category} className={styles.category} />
-      </CompetitionButton>
+      </CompetitionLink>
     </Card>
   )
 }

@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import type { Event } from '#/data/records/event'
 import { useClock } from '#/ui/clock'
+import { MatchLink } from '#/ui/match/MatchLink'
 import { relativeDayText, startText } from '#/ui/match/matchTexts'
-import { openMatchPage } from '#/ui/match/openMatchPage'
 import { TeamsLine } from '#/ui/match/TeamsLine'
 import { CompetitionLogo } from '#/ui/Picture'
 import styles from './LastMeetingCard.module.css'
@@ -12,7 +12,7 @@ export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event:
   const { tournament } = event
   const day = useClock((now) => relativeDayText(event, now))
   return (
-    <button type="button" className={styles.card} onClick={() => openMatchPage(event)}>
+    <MatchLink event={event} className={styles.card}>
       <span className={styles.caption}>
         <span className={styles.date}>
           {startText(event, 'EEEE, dd MMM, yyyy')}
@@ -25,6 +25,6 @@ export const LastMeetingCard = memo(function LastMeetingCard({ event }: { event:
         </span>
       </span>
       <TeamsLine event={event} />
-    </button>
+    </MatchLink>
   )
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { PersonName } from '#/ui/PersonName'
 import { ManagerPhoto, PlayerPhoto } from '#/ui/Picture'
 import styles from './PersonRow.module.css'
@@ -23,7 +23,7 @@ export function PersonRow(props: PersonRowProps) {
   const { person, page = 'player', shirt, photoAt, badges, besideName, children } = props
   const Photo = page === 'player' ? PlayerPhoto : ManagerPhoto
   return (
-    <PageButton
+    <PageLink
       page={page}
       id={person?.id}
       name={person?.name}
@@ -41,6 +41,6 @@ export function PersonRow(props: PersonRowProps) {
         </span>
         {children}
       </span>
-    </PageButton>
+    </PageLink>
   )
 }

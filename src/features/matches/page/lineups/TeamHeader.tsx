@@ -1,7 +1,7 @@
 import type { EventTeam } from '#/data/records/team'
 import { translated } from '#/l10n/translated'
 import { CountryLine } from '#/ui/CountryLine'
-import { PageButton } from '#/ui/PageButton'
+import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
 import styles from './TeamHeader.module.css'
 
@@ -13,7 +13,7 @@ interface TeamHeaderProps {
 /** Names the team of one half of the pitch, and how it stands. */
 export function TeamHeader({ team, formation }: TeamHeaderProps) {
   return (
-    <PageButton page="team" id={team?.id} name={team?.name} className={styles.header}>
+    <PageLink page="team" id={team?.id} name={team?.name} className={styles.header}>
       <span className={styles.crest}>
         <TeamCrest id={team?.id} size={28} />
       </span>
@@ -22,6 +22,6 @@ export function TeamHeader({ team, formation }: TeamHeaderProps) {
         <CountryLine country={team?.country} />
       </span>
       <span className={styles.formation}>{formation || '-'}</span>
-    </PageButton>
+    </PageLink>
   )
 }

@@ -1,9 +1,11 @@
+import type { ComponentProps } from 'react'
 import { eventQuery } from '#/data/event'
 import { newsOf } from '#/data/matchNews'
 import { queryClient } from '#/data/queryClient'
 import { type Event, phaseOf } from '#/data/records/event'
 import { openPage, useNavigation } from '#/navigation/navigation'
 import { topPage } from '#/navigation/wayBack'
+import { PageLink } from '../PageLink'
 import { matchName } from './matchTexts'
 
 const holds = (answer: unknown, event: Event): boolean =>
@@ -37,20 +39,28 @@ function tellPage(event: Event) {
   queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
 }
 
-/**
- * Opens a match. Its page shows what is known until it has asked for more.
- * A match that had no page, such as a postponed one, is asked for first: it may have one now.
- */
-export async function openMatchPage(event: Event): Promise<void> {
-  const open = () => openPage({ page: 'match', id: event.id, name: matchName(event) })
-  if (phaseOf(event)) {
-    tellPage(event)
-    open()
-    return
-  }
+interface MatchLinkProps extends ComponentProps<'a'> {
+  event: Event
+}
+
+/** Leads to the page of a match, which shows what is known until it has asked for more. */
+export const MatchLink = ({ event, ...rest }: MatchLinkProps) => (
+  <PageLink
+    {...rest}
+    page="match"
+    id={phaseOf(event) && event.id}
+    name={matchName(event)}
+    onOpen={() => tellPage(event)}
+    onClick={() => lookForPage(event)}
+  />
+)
+
+/** A match that had no page, such as a postponed one, may have one now. */
+async function lookForPage(event: Event): Promise<void> {
   const place = topPage(useNavigation.getState())
   const { tab } = useNavigation.getState()
   const fresh = await queryClient.fetchQuery(eventQuery(event.id)).catch(() => event)
   const now = useNavigation.getState()
-  if (phaseOf(fresh) && now.tab === tab && topPage(now) === place) open()
+  if (phaseOf(fresh) && now.tab === tab && topPage(now) === place)
+    openPage({ page: 'match', id: event.id, name: matchName(event) })
 }

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react'
 import type { Tournament } from '#/data/records/competition'
-import styles from './CompetitionButton.module.css'
-import { PageButton } from './PageButton'
+import styles from './CompetitionLink.module.css'
+import { PageLink } from './PageLink'
 import { CompetitionLogo } from './Picture'
 
-interface CompetitionButtonProps {
+interface CompetitionLinkProps {
   tournament: Tournament | null
   children: ReactNode
 }
 
 /** The logo of a competition with what there is to say of it. A tap opens its page. */
-export function CompetitionButton({ tournament, children }: CompetitionButtonProps) {
+export function CompetitionLink({ tournament, children }: CompetitionLinkProps) {
   const competition = tournament?.uniqueTournament
   return (
-    <PageButton
+    <PageLink
       page="competition"
       id={competition?.id}
       name={competition?.name}
@@ -23,6 +23,6 @@ export function CompetitionButton({ tournament, children }: CompetitionButtonPro
         <CompetitionLogo id={competition?.id} size={24} />
       </span>
       <span>{children}</span>
-    </PageButton>
+    </PageLink>
   )
 }
