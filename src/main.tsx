@@ -4,6 +4,7 @@ import './app/theme/palette.css'
 import './app/theme/theme.css'
 import './app/theme/base.css'
 import { createRoot } from 'react-dom/client'
+import { followKeyboard } from './app/keyboard'
 import { askForOwnTeam } from './app/OwnTeamTab'
 import { openStores } from './app/openStores'
 import { RootElement } from './app/RootElement'
@@ -36,6 +37,7 @@ async function start(root: HTMLElement) {
   }
   startNavigation()
   followBackKey(goBack)
+  followKeyboard()
   releaseSplash()
   createRoot(root).render(<RootElement />)
   followRemoteConfig()
@@ -45,9 +47,3 @@ async function start(root: HTMLElement) {
 
 const root = document.getElementById('root')
 if (root) start(root)
-
-// A browser leaves a tile where it is that only peeps into sight.
-addEventListener('focusin', ({ target }) => {
-  if (target instanceof Element && target.matches('button:focus-visible'))
-    target.scrollIntoView({ block: 'nearest', inline: 'nearest' })
-})

@@ -41,10 +41,10 @@ export function Panel({ id, tab, isSelected, onShow, children }: PanelProps) {
       aria-labelledby={tab}
       className={styles.panel}
       inert={!isSelected}
-      // Out of a list of hundreds of matches without passing each.
+      // Out of a list of hundreds of matches without passing each; in a sheet, the key closes that alone.
       onKeyDown={({ key, target, currentTarget }) => {
-        if (key === 'Escape' && currentTarget.contains(target as Node))
-          document.getElementById(tab)?.focus()
+        const isOwn = (target as Element).closest(`dialog, .${styles.panel}`) === currentTarget
+        if (key === 'Escape' && isOwn) document.getElementById(tab)?.focus()
       }}
     >
       <Activity mode={isAwake ? 'visible' : 'hidden'}>{children}</Activity>
