@@ -104,11 +104,11 @@ test('what is followed from a result and from Explore stands under Following', a
   context,
 }) => {
   const star = (name: string) =>
-    opens(page, name).locator('..').getByRole('button', { name: 'Following' })
+    page.getByRole('button', { name: `Following ${name}`, exact: true })
   await page.goto('/search')
   await field(page).fill('Verdigrove')
-  await star('Verdigrove Mexico').click()
-  await expect(star('Verdigrove Mexico')).toHaveAttribute('aria-pressed', 'true')
+  await star('Verdigrove').click()
+  await expect(star('Verdigrove')).toHaveAttribute('aria-pressed', 'true')
   await expect(page).toHaveURL(/\/search$/)
   await tab(page, 'Explore').click()
   await unfolds(page, 'Spain').first().click()

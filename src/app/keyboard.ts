@@ -17,17 +17,16 @@ export function followKeyboard(): void {
   addEventListener('pointerdown', () => removals.disconnect())
 }
 
-/** Where the pressed thing is gone, its neighbour has the focus, which would go back to the very beginning. */
+/** The neighbour of what has gone takes the focus, which would fall back to the very beginning. */
 function focusNear(place: Range): void {
+  const isAfter = (thing: Element) => place.comparePoint(thing, 0) > 0
   let around: Node | null = place.startContainer
   for (; around instanceof Element; around = around.parentNode) {
     const things = [...around.querySelectorAll<HTMLElement>('a, button, input, select')].filter(
       ({ tabIndex }) => tabIndex >= 0,
     )
-    const next = things.findIndex((thing) => place.comparePoint(thing, 0) > 0)
-    const nearestFirst =
-      next < 0 ? things.reverse() : [...things.slice(next), ...things.slice(0, next).reverse()]
-    if (nearestFirst.some(takesFocus)) return
+    const before = things.filter((thing) => !isAfter(thing)).reverse()
+    if ([...things.filter(isAfter), ...before].some(takesFocus)) return
   }
 }
 

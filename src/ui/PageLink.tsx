@@ -35,7 +35,7 @@ export function PageLink({ page, id, name, shirt, onOpen, ...rest }: PageLinkPro
   )
 }
 
-/** A long touch is none of the app's gestures. With a mouse or a key, the menu copies the address. */
+/** A long touch does nothing, as on a button. With a mouse or a key, the browser's menu copies the address. */
 function callNoMenu(event: MouseEvent) {
   if ((event.nativeEvent as PointerEvent).pointerType === 'touch') event.preventDefault()
 }
