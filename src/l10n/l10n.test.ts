@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { corrections } from './corrections'
 import { formatDate, formatDay, formatNumber, sortByName } from './format'
 import { activateLocale, current, followDeviceLanguage } from './locale'
 import { screenKeys } from './screenKeys'
@@ -17,9 +18,10 @@ describe('text', () => {
     expect(text('today')).toBe('Today')
     await activateLocale('de')
     expect(text('today')).toBe('Heute')
-    expect(text('High Contrast')).toBe('High Contrast')
     await activateLocale('fr')
     expect(text('today')).toBe("Aujourd'hui")
+    await activateLocale('ru')
+    expect(text('vs')).toBe('vs')
   })
 
   test('is worded as the app needs it, in a language that has the words', async () => {
@@ -35,6 +37,9 @@ describe('text', () => {
     // What it has there are goals from free kicks.
     await activateLocale('ru')
     expect(text('football_penalty_goals')).toBe('Голы (Пенальти)')
+    // What it has there is misspelt.
+    await activateLocale('es')
+    expect(text('headed_goals')).toBe('Goles de cabeza')
     await activateLocale('fr')
     expect(text('Last winner:')).toBe('Dernier vainqueur\u00a0:')
   })
@@ -171,10 +176,11 @@ describe('the catalogues', () => {
     expect(screenKeys.filter((key) => !english[key])).toEqual([])
   })
 
-  test('have all that the wordings ask for', () => {
+  test.each(Object.keys(corrections))('have all that the wordings ask for in %s', (locale) => {
     const wordings = Object.values({ ...siblings, ...ownTexts, ...serviceTexts }).join()
     const keys = wordings.match(/[a-z]\w+/g) ?? []
-    expect(keys.filter((key) => !english[key])).toEqual(['second_half'])
+    const known = { ...english, ...corrections[locale] }
+    expect(keys.filter((key) => !known[key])).toEqual(['second_half'])
   })
 
   const english: Record<string, string> = read('en.json')
@@ -184,6 +190,8 @@ describe('the catalogues', () => {
     '%s is whole, and its marks are those of the English texts',
     (file) => {
       const catalogue: Record<string, string> = read(file)
+      for (const [key, corrected] of Object.entries(corrections[file.replace('.json', '')] ?? {}))
+        if (english[key]) expect(marksIn(corrected)).toEqual(marksIn(english[key]))
       const keys = Object.keys(catalogue)
       expect(keys.filter((key) => !english[key] || !catalogue[key]?.trim())).toEqual([])
       expect(

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Plugin } from 'vite'
+import { corrections } from './corrections.ts'
 import { screenKeys } from './screenKeys.ts'
 import { misleading, ownTexts, serviceTexts, siblings } from './wordings.ts'
 
@@ -53,17 +54,17 @@ const pick = (names: readonly string[], find: (name: string) => string | undefin
 
 /** The texts of a language, by their keys or by their English wording. */
 function textsOf(locale: string): Catalogue {
-  const given = readCatalogue(locale)
-  const corrected = misleading[locale] ?? {}
-  const corrections = pick(Object.keys(corrected), (key) => say(corrected[key], given))
-  const catalogue = { ...given, ...corrections }
+  const given = { ...readCatalogue(locale), ...corrections[locale] }
+  const misled = misleading[locale] ?? {}
+  const meant = pick(Object.keys(misled), (key) => say(misled[key], given))
+  const catalogue = { ...given, ...meant }
   catalogue.second_half = secondHalf(catalogue)
 
   const isKnown = (key: string) => catalogue[key] !== undefined
   const isOwn = (key: string) => catalogue[key] !== english[key]
   const wordings: Record<string, string> = { ...serviceTexts, ...ownTexts, ...siblings }
   return pick([...screenKeys, ...Object.keys(wordings)], (name) => {
-    if (name in corrected) return corrections[name]
+    if (name in misled) return meant[name]
     const wording = wordings[name] ?? name
     const known = wording.split(' | ').filter((choice) => keysIn(choice).every(isKnown))
     const chosen = known.find((choice) => keysIn(choice).every(isOwn)) ?? known[0]

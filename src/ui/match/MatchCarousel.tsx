@@ -83,7 +83,11 @@ function Tile({ event }: { event: Event }) {
           <span className={styles.score}>
             <ScoreText event={event} />
           </span>
-          {minute && <span className={styles.minute}>{minute}</span>}
+          {minute && (
+            <span className={styles.minute} dir="ltr">
+              {minute}
+            </span>
+          )}
         </span>
         <Side team={awayTeam} />
       </span>
