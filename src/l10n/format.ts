@@ -72,17 +72,21 @@ const daysFormat = kept((locale) => new Intl.RelativeTimeFormat(locale))
 
 const numberFormat = kept(
   (locale, options: Intl.NumberFormatOptions) => new Intl.NumberFormat(locale, options),
+  'numbers',
 )
 
 /**
  * Making a format takes much longer than using it, and a list has one in each row. Scores and
  * minutes have the same digits in every language, so these have them too.
  */
-function kept<Form, Format>(make: (locale: string, form: Form) => Format): (form: Form) => Format {
+function kept<Form, Format>(
+  make: (locale: string, form: Form) => Format,
+  language: 'locale' | 'numbers' = 'locale',
+): (form: Form) => Format {
   const formats = new Map<string, Format>()
   return (form) => {
-    const name = current.locale + JSON.stringify(form)
-    const format = formats.get(name) ?? make(`${current.locale}-u-nu-latn`, form)
+    const name = current[language] + JSON.stringify(form)
+    const format = formats.get(name) ?? make(`${current[language]}-u-nu-latn`, form)
     formats.set(name, format)
     return format
   }

@@ -3,6 +3,7 @@ import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { corrections } from './corrections'
 import { formatDate, formatDay, formatNumber, sortByName } from './format'
 import { activateLocale, current, followDeviceLanguage } from './locale'
+import { resolveLocale } from './resolveLocale'
 import { screenKeys } from './screenKeys'
 import { text } from './text'
 import { localizeCategoryName, translated } from './translated'
@@ -98,6 +99,17 @@ describe('the current language', () => {
     expect(formatDate(date, 'yyyy-MM-dd')).toBe(short)
     expect(formatDate(date, 'HH:mm')).toBe(time)
     expect(formatNumber(1234.5)).toBe(number)
+  })
+
+  test.each([
+    ['es-ES', '1.234.567,5'],
+    ['es-MX-u-co-trad', '1,234,567.5'],
+    ['ar-EG', '1,234,567.5'],
+    ['en-IN', '1,234,567.5'],
+    ['pt-AO', '1.234.567,5'],
+  ])('writes numbers as in the country of a reader with %s', async (tag, number) => {
+    await activateLocale(resolveLocale([tag]), [tag])
+    expect(formatNumber(1234567.5)).toBe(number)
   })
 
   test('has the digits of the scores in its dates and numbers', async () => {

@@ -40,6 +40,15 @@ export function resolveLocale(preferred: readonly string[]): Locale {
   return sameLanguage ?? sameRegion ?? 'en'
 }
 
+/**
+ * The tag by which numbers are written: that of the reader's own country where the app speaks his
+ * language, as Mexico has 1,234.5 for the 1.234,5 of Spain. Only English is the same everywhere.
+ */
+export function numbersTag(locale: Locale, preferred: readonly string[]): string {
+  const own = preferred.flatMap(readTag).find(({ language }) => language === locale)
+  return own && locale !== 'en' ? own.baseName : locale
+}
+
 /** `Intl.Locale` knows the replaced codes (`in` is `id`) and throws on what is no language tag. */
 function readTag(tag: string): Intl.Locale[] {
   try {

@@ -23,6 +23,7 @@ export function eurosText(value: number | null | undefined): string {
   return formatNumber(value, {
     style: 'currency',
     currency: 'EUR',
+    currencyDisplay: 'narrowSymbol',
     notation: 'compact',
     minimumFractionDigits: 0,
     maximumFractionDigits: 1,
