@@ -8,6 +8,7 @@ export const corrections: Record<string, Record<string, string>> = {
     corners_per_game: 'عدد الركنيات في المباراة',
     darker_theme: 'تفعيل مظهر داكن أغمق',
     favorite_trending_in_area: 'الأكثر رواجًا',
+    formations: 'التشكيل',
     high_contrast: 'تباين عالٍ',
     interceptions_per_game: 'الاعتراضات لكل مباراة',
     manager_h2h: 'مواجهات المدربين',
@@ -46,6 +47,7 @@ export const corrections: Record<string, Record<string, string>> = {
   de: {
     captain: 'Kapitän',
     darker_theme: 'Das dunkle Design noch dunkler machen',
+    formations: 'Formation',
     high_contrast: 'Hoher Kontrast',
     overtime_short: 'n. V.',
     rating_label: 'Bewertung',
@@ -153,6 +155,7 @@ export const corrections: Record<string, Record<string, string>> = {
     captain: 'Capitano',
     darker_theme: 'Attiva un tema scuro più scuro',
     date_and_time: 'Data e ora',
+    formations: 'Modulo',
     high_contrast: 'Contrasto elevato',
     interceptions_per_game: 'Intercetti a partita',
     rating_label: 'Valutazione',

@@ -29,7 +29,6 @@ export const siblings: Partial<Record<TextKey, string>> = {
 /** Texts that don't say what the app asks them for, and what does, if there is something. */
 export const misleading: Record<string, Record<string, string | null>> = {
   ar: {
-    formations: 'preferred_formation',
     penalties_committed: 'rugby_penalty_conceded',
     penalties_conceded: 'rugby_penalty_conceded',
     penalty_won: 'penalty_awarded',
@@ -39,7 +38,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
     halftime: 'status_break',
     start: 'home',
   },
-  de: { career_history: 'career', formations: 'preferred_formation' },
+  de: { career_history: 'career' },
   es: {
     last_games: 'last_matches',
     penalties_committed: 'penalty_conceded',
@@ -72,7 +71,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
     win: 'victory',
     wins: 'victory',
   },
-  it: { formations: 'preferred_formation', win: 'victory' },
+  it: { win: 'victory' },
   ja: {
     goals_conceded_per_game: 'goals_conceded (average)',
     penalties_committed: 'penalty_conceded',

@@ -22,7 +22,7 @@ export function CompetitionLink({ tournament, children }: CompetitionLinkProps) 
       <span className={styles.logo}>
         <CompetitionLogo id={competition?.id} size={24} />
       </span>
-      <span>{children}</span>
+      <span className={styles.about}>{children}</span>
     </PageLink>
   )
 }

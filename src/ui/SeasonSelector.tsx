@@ -92,6 +92,8 @@ export function SeasonSelector<Each extends Season>(props: SeasonSelectorProps<E
 const Competition = ({ of }: { of: UniqueTournament | null }) => (
   <span className={styles.option}>
     <CompetitionLogo id={of?.id} size={26} />
-    <span className={styles.name}>{of?.name ?? '-'}</span>
+    <span className={styles.name} dir="auto">
+      {of?.name ?? '-'}
+    </span>
   </span>
 )

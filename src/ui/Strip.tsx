@@ -45,7 +45,9 @@ export function Tile({ page, id, name, label, picture, width = 74, className = '
       <span className={styles.picture} style={{ width: `${width / 16}rem` }}>
         {picture}
       </span>
-      <span className={styles.name}>{label ?? subjectName(page, name)}</span>
+      <span className={styles.name} dir="auto">
+        {label ?? subjectName(page, name)}
+      </span>
     </PageLink>
   )
 }

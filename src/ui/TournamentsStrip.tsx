@@ -12,12 +12,13 @@ type ShownTournament = Pick<UniqueTournament, 'id' | 'name'>
 interface TournamentsStripProps {
   tournaments: readonly ShownTournament[]
   title?: string
-  /** How wide a name may be. */
-  width?: number
 }
 
+/** Such as "European Champions Cup", which needs more room to stand on two lines. */
+const isLong = ({ name }: ShownTournament) => !!name && name.length > 18
+
 /** Competitions side by side, each a way to its page. */
-export const TournamentsStrip = ({ tournaments, title, width = 80 }: TournamentsStripProps) => (
+export const TournamentsStrip = ({ tournaments, title }: TournamentsStripProps) => (
   <Strip title={title} bare className={styles.strip}>
     {tournaments.map(({ id, name }, index) => (
       <Tile
@@ -25,7 +26,7 @@ export const TournamentsStrip = ({ tournaments, title, width = 80 }: Tournaments
         page="competition"
         id={id}
         name={name}
-        width={width}
+        width={tournaments.some(isLong) ? 90 : 80}
         picture={
           <span className={styles.disc}>
             <CompetitionLogo id={id} size={34} />

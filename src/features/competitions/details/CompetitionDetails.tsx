@@ -128,7 +128,7 @@ interface CompetitionsProps {
 const Competitions = ({ id, title, of }: CompetitionsProps) => (
   <OptionalCard query={competitionDetails(id)} title={title}>
     {({ [of]: competitions }: Competition) =>
-      !!competitions.length && <TournamentsStrip width={90} tournaments={competitions} />
+      !!competitions.length && <TournamentsStrip tournaments={competitions} />
     }
   </OptionalCard>
 )
