@@ -46,7 +46,6 @@ export const corrections: Record<string, Record<string, string>> = {
   de: {
     captain: 'Kapitän',
     darker_theme: 'Noch dunkleres Design',
-    draw: 'Unent\u00adschieden',
     formations: 'Formation',
     foundation_date: 'Gegründet',
     high_contrast: 'Hoher Kontrast',
