@@ -1,6 +1,7 @@
 /**
  * What the catalogues lack, misspell or have in another sense, as a reader of each language expects
  * it in this app. Where another text of the same catalogue says it, `wordings.ts` names that instead.
+ * At a "\u00ad" a long word may part.
  */
 export const corrections: Record<string, Record<string, string>> = {
   ar: {
@@ -69,7 +70,7 @@ export const corrections: Record<string, Record<string, string>> = {
     draws: 'Empates',
     headed_goals: 'Goles de cabeza',
     high_contrast: 'Alto contraste',
-    // They stand beside "Pie preferido".
+    // It stands beside "Pie preferido", as "derecho" does.
     left: 'Izquierdo',
     matches: 'Partidos',
     rating_label: 'Valoración',
@@ -86,9 +87,9 @@ export const corrections: Record<string, Record<string, string>> = {
     penalties_committed: 'Penalties commis',
     penalty_won: 'Penalties obtenus',
     rating_label: 'Note',
-    // They stand beside "Pied fort".
+    // It stands beside "Pied fort", as "gauche" does.
     right: 'Droit',
-    tap_coloured_number: 'Touchez un nombre en couleur pour voir ce qu’il signifie',
+    tap_coloured_number: "Touchez un nombre en couleur pour voir ce qu'il signifie",
     touches_per_game: 'Ballons touchés par match',
     trend: 'Tendances',
     try_again: 'Réessayer',
