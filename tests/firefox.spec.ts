@@ -13,7 +13,7 @@ test('in Firefox a tab that was built out of sight unfolds its matches', async (
     await window.find(`${today}//button[@aria-expanded]`)
     await window.tap('//nav/button[contains(., "Live")]')
     await window.tap(`${today}//button[@aria-expanded]`)
-    await window.tap(`${today}//button[@aria-expanded="true"]/following-sibling::*//button`)
+    await window.tap(`${today}//button[@aria-expanded="true"]/following-sibling::*//a`)
     await expect.poll(window.address).toContain('/competition/')
   })
 })

@@ -130,7 +130,7 @@ test('a stored copy that lacks a file gives way to the version that the server h
   await page.reload()
   await expect(page.locator(nextMark)).toHaveCount(0)
   const startsAgain = page.waitForRequest((request) => request.isNavigationRequest())
-  await page.getByRole('button', { name: 'Premier League' }).first().click()
+  await page.getByRole('link', { name: 'Premier League' }).first().click()
   await startsAgain
   for (const name of lost) renameSync(`${folder}/${name}`, `${assets}/${name}`)
   await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
