@@ -2,7 +2,7 @@ import { type Event, hasBegun, isLive } from '#/data/records/event'
 import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import { useClock } from '#/ui/clock'
-import { relativeDayText, startText } from '#/ui/match/matchTexts'
+import { matchName, relativeDayText, startText } from '#/ui/match/matchTexts'
 import { ScoreText } from '#/ui/match/ScoreText'
 import { PageLink } from '#/ui/PageLink'
 import { TeamCrest } from '#/ui/Picture'
@@ -14,6 +14,7 @@ import styles from './MatchHeader.module.css'
 export function MatchHeader({ event }: { event: Event }) {
   return (
     <header className={styles.header}>
+      <h1 className="visually-hidden">{matchName(event)}</h1>
       <div className={styles.back}>
         <BackButton />
       </div>
