@@ -10,6 +10,7 @@ import { openStores } from './app/openStores'
 import { RootElement } from './app/RootElement'
 import { countLaunch } from './app/ratingCounters'
 import { followRemoteConfig } from './app/remoteConfig'
+import { followScrollKeys } from './app/scrollKeys'
 import { applyTheme } from './app/settings'
 import { releaseSplash } from './app/splash'
 import { followDeviceLanguage } from './l10n/locale'
@@ -38,6 +39,7 @@ async function start(root: HTMLElement) {
   startNavigation()
   followBackKey(goBack)
   followKeyboard()
+  followScrollKeys()
   releaseSplash()
   createRoot(root).render(<RootElement />)
   followRemoteConfig()

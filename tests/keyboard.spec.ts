@@ -17,6 +17,18 @@ test('a tile that the keyboard reaches comes into sight whole, and its page stay
   await expect(page.getByRole('tabpanel', { name: 'Info' })).toBeInViewport({ ratio: 0.9 })
 })
 
+test('keys scroll a page that has just opened', async ({ page }) => {
+  await page.goto('/team/17')
+  const top = page.getByRole('heading', { name: 'Last Games' })
+  await expect(top).toBeInViewport()
+  await expect(page.getByRole('heading', { name: 'All Players' })).toBeAttached()
+  await expect(page.locator('#splash')).toHaveCount(0)
+  await page.keyboard.press('PageDown')
+  await expect(top).not.toBeInViewport()
+  await page.getByRole('tab', { name: 'Info' }).press('PageUp')
+  await expect(top).toBeInViewport()
+})
+
 test('Escape closes a sheet, and then leads out of the list below it', async ({ page }) => {
   await page.goto('/competition/17')
   const panel = await openTab(page, 'Top players')

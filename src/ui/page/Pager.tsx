@@ -69,6 +69,8 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
     <div
       ref={pager}
       className={styles.pager}
+      // Firefox has keys stop at all that scrolls; between panels they go by the tabs.
+      tabIndex={-1}
       onTouchStart={({ currentTarget }) => takeOver(currentTarget)}
       onWheel={({ currentTarget, deltaX }) => deltaX && takeOver(currentTarget)}
       onScroll={({ currentTarget }) => follow(currentTarget)}

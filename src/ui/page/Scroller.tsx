@@ -29,7 +29,7 @@ export function Scroller({ children, onRefresh }: ScrollerProps) {
   useGoToTop(() => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }))
 
   return (
-    <div ref={scroller} data-scroller className={styles.scroller}>
+    <div ref={scroller} data-scroller tabIndex={-1} className={styles.scroller}>
       {onRefresh && <PullToRefresh scroller={scroller} onRefresh={onRefresh} />}
       {children}
     </div>
