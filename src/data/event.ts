@@ -21,9 +21,12 @@ export function quietTime(event: Event, now: number): number | null {
   return untilStart < -hour ? minute : Math.max(0, untilStart - hour)
 }
 
-/** The same for several matches: the first news counts. No timer waits for a month. */
+/** No timer waits for a month. */
+export const longestWait = 24 * hour
+
+/** The same for several matches: the first news counts. */
 export const quietTimeOf = (events: readonly Event[]) =>
-  Math.min(24 * hour, ...events.flatMap((event) => quietTime(event, Date.now()) ?? []))
+  Math.min(longestWait, ...events.flatMap((event) => quietTime(event, Date.now()) ?? []))
 
 const { refetchInterval } = refreshEvery(periods.matches)
 
@@ -47,8 +50,7 @@ export const eventQuery = (id: number) =>
       const { data, status } = query.state
       const quiet = data ? quietTime(data, Date.now()) : null
       if (quiet === 0 || (data && status === 'error')) return matchRefresh.refetchInterval(query)
-      // No timer waits for a month.
-      return quiet !== null && Math.min(quiet, 24 * hour)
+      return quiet !== null && Math.min(quiet, longestWait)
     },
   })
 

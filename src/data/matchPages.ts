@@ -1,6 +1,6 @@
 import { type InfiniteData, infiniteQueryOptions } from '@tanstack/react-query'
 import { keyOfPath } from './answerTo'
-import { quietTime } from './event'
+import { longestWait, quietTimeOf } from './event'
 import { queryClient } from './queryClient'
 import { flag, type JsonObject, keyOf } from './record'
 import { eventsOf } from './records/event'
@@ -19,13 +19,8 @@ const minute = 60_000
 const calm = 5 * minute
 const { refetchInterval } = refreshEvery(periods.matches)
 
-/** How many milliseconds pass before there can be news of a match in a list. */
-const quietTimeOf = (pages: readonly MatchPage[] = []) =>
-  Math.min(
-    ...pages.flatMap(({ events }) =>
-      events.map((event) => quietTime(event, Date.now()) ?? Number.POSITIVE_INFINITY),
-    ),
-  )
+const eventsIn = (data: InfiniteData<MatchPage> | undefined) =>
+  data?.pages.flatMap(({ events }) => events) ?? []
 
 const keyOfPages = (path: string, direction: 'last' | 'next') => [
   ...keyOfPath(path),
@@ -64,10 +59,10 @@ export const matchPages = (path: string, direction: 'last' | 'next') =>
     getNextPageParam: ({ hasNextPage }: MatchPage, _pages, page: number) =>
       hasNextPage ? page + 1 : null,
     retry: 2,
-    staleTime: ({ state }) => (quietTimeOf(state.data?.pages) ? calm : 0),
+    staleTime: ({ state }) => (quietTimeOf(eventsIn(state.data)) ? calm : 0),
     refetchInterval: (query) => {
-      const quiet = quietTimeOf(query.state.data?.pages)
+      const quiet = quietTimeOf(eventsIn(query.state.data))
       if (quiet === 0) return refetchInterval(query)
-      return quiet < 24 * 60 * minute && Math.max(calm, quiet)
+      return quiet < longestWait && Math.max(calm, quiet)
     },
   })
