@@ -9,7 +9,7 @@ import { drawThumbnail } from './thumbnail'
 
 export type { PictureWorld } from './subject'
 
-export interface PictureAnswer {
+interface PictureAnswer {
   status: number
   type: string
   body: string

@@ -33,7 +33,7 @@ interface Part {
 /** A moment of a match with those who had a part in it; a coach's card has no player. */
 export type Deed = Moment & Part
 
-export interface Cast {
+interface Cast {
   home: Lineup
   away: Lineup
   periods: Period[]

@@ -29,7 +29,7 @@ export interface Moment {
 }
 
 /** All that will happen in a match. */
-export interface Course {
+interface Course {
   periods: Period[]
   moments: Moment[]
 }

@@ -18,7 +18,7 @@ const championOf = remember((season: Season): Team | undefined => {
   return league && standingsOf(season, league, Number.POSITIVE_INFINITY)[0]?.team
 })
 
-export interface Honours {
+interface Honours {
   /** The last champion. */
   holder: Team | undefined
   /** How often each team has won. */

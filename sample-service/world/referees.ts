@@ -3,7 +3,7 @@ import type { Match } from './match'
 import { nameOf } from './players'
 import { Random } from './random'
 
-export interface Referee {
+interface Referee {
   id: number
   name: string
   country: Country

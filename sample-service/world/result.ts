@@ -16,7 +16,7 @@ export interface Period {
 }
 
 /** How a match goes, in numbers. Tables ask for thousands, so it has nothing that they don't need. */
-export interface Result {
+interface Result {
   periods: Period[]
   /** Without the kicks of a shoot-out. */
   homeGoals: number

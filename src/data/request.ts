@@ -3,7 +3,7 @@ import { checkConnection } from './connection'
 import type { JsonObject } from './record'
 
 /** The outcome of every request. Failures are values: callers test `isError`, nothing throws. */
-export interface ApiResult<T> {
+interface ApiResult<T> {
   readonly data: T
   readonly isError: boolean
   readonly message: string

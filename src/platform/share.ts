@@ -1,6 +1,6 @@
 import { phone } from './phone'
 
-export type ShareOutcome = 'shared' | 'copied' | 'dismissed' | 'failed'
+type ShareOutcome = 'shared' | 'copied' | 'dismissed' | 'failed'
 
 /** Opens the share sheet; where there is none, the text goes to the clipboard. */
 export async function share(text: string, subject: string): Promise<ShareOutcome> {

@@ -16,7 +16,7 @@ const periods: Record<string, { begin: number; end: number }> = {
 }
 
 /** How the clock of a live match stands. */
-export interface ClockReading {
+interface ClockReading {
   /** Whole seconds, told on from period to period: the second half begins with 2700. */
   seconds: number
   /** The minute in which the period ends; what is played beyond it was added. */

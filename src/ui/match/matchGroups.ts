@@ -1,6 +1,6 @@
 import type { Event } from '#/data/records/event'
 
-export interface MatchGroup {
+interface MatchGroup {
   /** Stays the same when the group grows away from the present. */
   key: number
   title: string
