@@ -31,14 +31,13 @@ export function tellLists(event: Event): void {
   const { id, homeRedCards, awayRedCards } = event
   const news = { ...newsOf(event), homeRedCards, awayRedCards }
   const before: Event[] = []
-  const tell = (each: Event) => {
-    if (each.id !== id) return each
-    before.push(each)
-    return { ...each, ...news }
+  const tell = (known: Event) => {
+    before.push(known)
+    return { ...known, ...news }
   }
   for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
     const { data, dataUpdatedAt: updatedAt } = state
-    const told = keepUnchanged(data, inLists(data, tell))
+    const told = keepUnchanged(data, inLists(data, id, tell))
     if (told === data) continue
     queryClient.setQueryData(queryKey, told, { updatedAt })
     queryClient.invalidateQueries({ queryKey, exact: true, refetchType: 'none' })
@@ -48,11 +47,14 @@ export function tellLists(event: Event): void {
 
 const isMatch = (value: unknown): value is Event => 'homeTeam' in Object(value)
 
-/** An answer with its matches changed, when it is a list of them or has come page by page. */
-function inLists(answer: unknown, change: (event: Event) => Event): unknown {
-  if (Array.isArray(answer)) return isMatch(answer[0]) ? answer.map(change) : answer
+/** An answer with a match changed, when it is a list that holds it or has come page by page. */
+function inLists(answer: unknown, id: number, change: (event: Event) => Event): unknown {
+  if (Array.isArray(answer)) {
+    const place = isMatch(answer[0]) ? answer.findIndex((event) => event.id === id) : -1
+    return place < 0 ? answer : answer.with(place, change(answer[place]))
+  }
   const { pages } = Object(answer)
   if (!Array.isArray(pages)) return answer
-  const changed = pages.map((page) => ({ ...page, events: inLists(page.events, change) }))
+  const changed = pages.map((page) => ({ ...page, events: inLists(page.events, id, change) }))
   return { ...Object(answer), pages: changed }
 }
