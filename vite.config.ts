@@ -28,6 +28,8 @@ export default defineConfig(({ mode }) => ({
     target: ['chrome111', 'edge111', 'firefox115', 'safari16.4', 'ios16.4'],
     // Small pictures stay files: the page's content policy and its cache both like that better.
     assetsInlineLimit: 0,
+    // All styles in one file: those of a page come after the shared ones, which they may change.
+    cssCodeSplit: false,
   },
   test: {
     include: ['{src,server,sample-service,bench}/**/*.test.{ts,tsx}'],

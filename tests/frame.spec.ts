@@ -227,21 +227,24 @@ test.describe('without a connection', () => {
     await expect(page.getByRole('tab', { name: 'Lineups' })).toBeVisible()
   })
 
-  for (const part of ['js', 'css']) {
-    test(`an app whose ${part} is lost on its way says so and starts again`, async ({ page }) => {
-      const files = new RegExp(`assets/index-.*${part}$`)
-      await page.route(files, (route) => route.abort())
+  for (const [part, file] of [
+    ['script', /assets\/index-.*js$/],
+    ['styles', /assets\/.*css$/],
+  ] as const) {
+    test(`an app that lost its ${part} on the way says so and starts again`, async ({ page }) => {
+      await page.route(file, (route) => route.abort())
       await page.goto('/')
       const again = page.getByRole('button', { name: 'Try again' })
       await expect(again).toBeVisible()
-      await page.unroute(files)
+      await page.unroute(file)
       await again.click()
       await expect(ownTeam(page)).toBeVisible()
     })
   }
 
   test('a server that never answers leaves the start picture with a way out', async ({ page }) => {
-    await page.route(/assets\/index-/, () => {})
+    let isSilent = true
+    await page.route(/assets\/.*(js|css)$/, (route) => (isSilent ? null : route.continue()))
     await page.goto('/', { waitUntil: 'commit' })
     const again = page.getByRole('button', { name: 'Try again' })
     await expect(page.getByText('Verdigrove')).toBeVisible()
@@ -249,7 +252,7 @@ test.describe('without a connection', () => {
     await page.evaluate(() => {
       for (const wait of document.getAnimations()) wait.finish()
     })
-    await page.unroute(/assets\/index-/)
+    isSilent = false
     await again.click()
     await expect(ownTeam(page)).toBeVisible()
   })

@@ -4,7 +4,9 @@ export function followKeyboard(): void {
   // It moves with what stands around it.
   const place = document.createRange()
   const removals = new MutationObserver(() => {
-    if (!focused.isConnected && document.activeElement === document.body) focusNear(place)
+    if (focused.isConnected) return
+    removals.disconnect()
+    if (document.activeElement === document.body) focusNear(place)
   })
 
   addEventListener('focusin', ({ target }) => {
