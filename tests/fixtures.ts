@@ -40,6 +40,9 @@ export const test = base.extend<Options & Fixtures>({
       if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`)
     })
     await page.clock.install({ time: clock })
+    // Nobody taps through the start picture. Where the app is lost, it stays.
+    const startPicture = page.locator('html:not(.lost) #splash')
+    await page.addLocatorHandler(startPicture, () => startPicture.waitFor({ state: 'detached' }))
     await use(page)
     expect(errors.filter((error) => !allowedErrors?.test(error))).toEqual([])
   },

@@ -242,7 +242,10 @@ test.describe('without a connection', () => {
     })
   }
 
-  test('a server that never answers leaves the start picture with a way out', async ({ page }) => {
+  test('a server that never answers leaves the start picture with a way out', async ({
+    context,
+  }) => {
+    const page = await context.newPage()
     let isSilent = true
     await page.route(/assets\/.*(js|css)$/, (route) => (isSilent ? null : route.continue()))
     await page.goto('/', { waitUntil: 'commit' })
@@ -325,7 +328,9 @@ test('the app works without what the oldest browsers lack', async ({ page, serve
   await openLiveMatches(page)
   await rowOf(page, match).click()
   await page.getByRole('link', { name: match.homeTeam?.shortName ?? '', exact: true }).click()
-  await expect(page.getByRole('heading', { name: match.homeTeam?.name ?? '' })).toBeVisible()
+  await expect(
+    page.getByRole('heading', { name: match.homeTeam?.name ?? '', exact: true }),
+  ).toBeVisible()
 })
 
 test.describe('in Arabic', () => {
