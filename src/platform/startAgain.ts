@@ -1,3 +1,5 @@
+import { forgetKeptApp } from './serviceWorker'
+
 const longestWait = 10_000
 
 /** Whether the server that the app comes from answers. */
@@ -14,8 +16,7 @@ export const isServerThere = (): Promise<boolean> =>
 export async function startAgain(): Promise<void> {
   if (!(await isServerThere())) return
   // What the device keeps of an older version may lack a file, which the server has no more.
-  const copy = await navigator.serviceWorker?.getRegistration().catch(() => undefined)
-  await copy?.unregister()
+  await forgetKeptApp()
   location.reload()
   // Whoever waits for this has nothing to do any more.
   await new Promise(() => {})
