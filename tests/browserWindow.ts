@@ -4,6 +4,8 @@ import { type AddressInfo, createServer } from 'node:net'
 /** A window of a browser that is led over its own protocol. */
 export interface BrowserWindow {
   open: (address: string) => Promise<void>
+  /** Waits until the page has what the XPath names, in sight or not. */
+  find: (xpath: string) => Promise<void>
   /** Taps what the XPath names, as soon as it can be tapped. */
   tap: (xpath: string) => Promise<void>
   address: () => Promise<string>

@@ -7,16 +7,11 @@ import { firefoxHere } from './browsers'
 import { type BrowserWindow, freePort, patience } from './browserWindow'
 import { expect } from './fixtures'
 
-interface FirefoxWindow extends BrowserWindow {
-  /** Waits until the page has what the XPath names, in sight or not. */
-  find: (xpath: string) => Promise<void>
-}
-
 /**
  * Opens a window that nobody sees, and closes it when the work is done. Playwright leads only a
  * newer Firefox than Debian has.
  */
-export async function inFirefox(work: (window: FirefoxWindow) => Promise<void>): Promise<void> {
+export async function inFirefox(work: (window: BrowserWindow) => Promise<void>): Promise<void> {
   // One that came as a snap can't read the system's temporary folder.
   const profile = mkdtempSync(join('node_modules', '.firefox-'))
   const port = await freePort()
@@ -34,7 +29,7 @@ export async function inFirefox(work: (window: FirefoxWindow) => Promise<void>):
   }
 }
 
-async function openWindow(port: number): Promise<FirefoxWindow> {
+async function openWindow(port: number): Promise<BrowserWindow> {
   let socket: Socket
   await expect(async () => {
     socket = connect(port, '127.0.0.1').setEncoding('utf8')

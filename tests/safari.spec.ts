@@ -3,10 +3,46 @@ import { expect, test } from './fixtures'
 import { ask } from './matches'
 import { inWebKit } from './webkit'
 
+test.beforeEach(() => {
+  test.skip(!hasWebKit(), "Safari's engine isn't here: it needs WebKitWebDriver and Xvfb")
+})
+
+test("in Safari's engine the way of every day has a picture at each step", async ({
+  server: { address },
+}) => {
+  const bottomTab = (name: string) => `//nav/button[contains(., "${name}")]`
+  const tab = (name: string) => `//*[@role="tab"][normalize-space()="${name}"]`
+  const panel = (name: string) => `//*[@aria-labelledby=${tab(name)}/@id]`
+  const inFront = (name: string) => `${panel(name)}[not(@inert)]`
+
+  await inWebKit(async (window) => {
+    await window.open(address)
+    await window.find(inFront('Info'))
+    for (const name of ['Home', 'Live', 'Home', 'Live']) {
+      await window.tap(bottomTab(name))
+      await window.expectPicture()
+    }
+    await window.tap(`${panel('Today')}//button[@aria-expanded]`)
+    await window.tap(`${panel('Today')}//a[contains(@href, "/match/")]`)
+    await window.tap(tab('Lineups'))
+    await window.expectPicture()
+    await window.goBack()
+    await window.expectPicture()
+    await window.tap(bottomTab('Home'))
+    await window.expectPicture()
+    await window.reload()
+    await window.find(inFront('Info'))
+    await window.tap(tab('Standings'))
+    await window.expectPicture()
+    await window.reload()
+    await window.find(inFront('Standings'))
+    await window.expectPicture()
+  })
+})
+
 test("in Safari's engine a sheet shows what it holds, back closes it, and a tab brings its panel", async ({
   server: { address, sample },
 }) => {
-  test.skip(!hasWebKit(), "Safari's engine isn't here: it needs WebKitWebDriver and Xvfb")
   const league = '/unique-tournament/17'
   const { seasons } = await ask<{ seasons: { id: number; year: string }[] }>(
     sample,

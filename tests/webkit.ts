@@ -1,15 +1,26 @@
 import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { type BrowserWindow, freePort, patience } from './browserWindow'
 import { expect } from './fixtures'
 
 interface WebKitWindow extends BrowserWindow {
   goBack: () => Promise<void>
+  reload: () => Promise<void>
+  /** Waits until the window shows something and is at rest: it may be blank where the document isn't. */
+  expectPicture: () => Promise<void>
 }
+
+const width = 460
+const height = 900
 
 /** Opens a window on a screen of its own, and closes both when the work is done. */
 export async function inWebKit(work: (window: WebKitWindow) => Promise<void>): Promise<void> {
-  const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '460x900x24'], {
+  const folder = mkdtempSync(join(tmpdir(), 'verdigrove-screen-'))
+  const size = `${width}x${height}x24`
+  const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', size, '-fbdir', folder], {
     stdio: ['ignore', 'pipe', 'ignore'],
   })
   let driver: ChildProcess | undefined
@@ -18,15 +29,25 @@ export async function inWebKit(work: (window: WebKitWindow) => Promise<void>): P
     const port = await freePort()
     const env = { ...process.env, DISPLAY: `:${String(display).trim()}`, LANGUAGE: 'en' }
     driver = spawn('WebKitWebDriver', [`--port=${port}`], { env, stdio: 'ignore' })
-    await work(await openWindow(`http://127.0.0.1:${port}/session`))
+    await work(await openWindow(`http://127.0.0.1:${port}/session`, join(folder, 'Xvfb_screen0')))
   } finally {
     driver?.kill()
     // The browser ends with its screen.
     screen.kill()
+    rmSync(folder, { recursive: true, force: true })
   }
 }
 
-async function openWindow(sessions: string): Promise<WebKitWindow> {
+/** What the screen shows between the header of a page and what floats over its foot. */
+function middleOf(screen: string): Buffer {
+  const lineAbove = (line: number) => (line - height) * width * 4
+  return readFileSync(screen).subarray(lineAbove(330), lineAbove(730))
+}
+
+const coloursIn = (picture: Buffer) =>
+  new Set(new Uint32Array(Uint8Array.from(picture).buffer)).size
+
+async function openWindow(sessions: string, screen: string): Promise<WebKitWindow> {
   const ask = async (address: string, body?: object) => {
     const answer = await fetch(address, body && { method: 'POST', body: JSON.stringify(body) })
     const { value } = await answer.json()
@@ -38,14 +59,34 @@ async function openWindow(sessions: string): Promise<WebKitWindow> {
     const { sessionId } = await ask(sessions, { capabilities: {} })
     session = `${sessions}/${sessionId}`
   }).toPass(patience)
+  await ask(`${session}/window/rect`, { x: 0, y: 0, width, height })
+  const find = async (value: string) =>
+    Object.values<string>(await ask(`${session}/element`, { using: 'xpath', value }))[0]
+
   return {
     open: (url) => ask(`${session}/url`, { url }),
-    tap: (value) =>
-      expect(async () => {
-        const [element] = Object.values(await ask(`${session}/element`, { using: 'xpath', value }))
-        await ask(`${session}/element/${element}/click`, {})
-      }, value).toPass(patience),
+    find: (xpath) => expect(() => find(xpath), xpath).toPass(patience),
+    tap: async (xpath) => {
+      let place = {}
+      await expect(async () => {
+        const element = `${session}/element/${await find(xpath)}`
+        const before = place
+        place = await ask(`${element}/rect`)
+        expect(place, 'It moves').toEqual(before)
+        await ask(`${element}/click`, {})
+      }, xpath).toPass(patience)
+    },
     goBack: () => ask(`${session}/back`, {}),
+    reload: () => ask(`${session}/refresh`, {}),
+    expectPicture: async () => {
+      let picture: Buffer | undefined
+      await expect(async () => {
+        const before = picture
+        picture = middleOf(screen)
+        expect(coloursIn(picture)).toBeGreaterThan(200)
+        expect(before?.equals(picture), 'It is at rest').toBe(true)
+      }).toPass({ ...patience, intervals: [500] })
+    },
     address: () => ask(`${session}/url`),
   }
 }

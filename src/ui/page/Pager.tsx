@@ -41,7 +41,15 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
     const row = pager.current
     if (!row) return
     row.dataset.placed = ''
-    if (shown.current) show(row, shown.current, 'instant')
+    if (shown.current) {
+      // Safari has snapped to the place already but not drawn what is there: only a move has it do so.
+      row.scrollTo({ left: 0, behavior: 'instant' })
+      show(row, shown.current, 'instant')
+    }
+    // Out of sight Safari would snap to any of the panels.
+    return () => {
+      delete row.dataset.placed
+    }
   }, [])
 
   const follow = (row: HTMLElement) => {
