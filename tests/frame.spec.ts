@@ -129,6 +129,21 @@ test('a tap on the open tab leads to its root, there to its top, and to the pres
   await expect.poll(offset).toBe(0)
 })
 
+test('far back in a list of matches, a tap on the open tab leads to the next one', async ({
+  page,
+}) => {
+  await page.goto('/')
+  const matches = (await openTab(page, 'Matches')).locator('[data-match]')
+  const next = matches.filter({ hasText: 'Netherlands' }).filter({ hasText: '19:00' })
+  await expect(next).toBeInViewport()
+  const count = await matches.count()
+  await matches.first().scrollIntoViewIfNeeded()
+  await page.getByRole('navigation').getByRole('button', { name: 'Home' }).click()
+  // Older ones arrive at the top.
+  await expect.poll(() => matches.count()).toBeGreaterThan(count)
+  await expect(next).toBeInViewport()
+})
+
 test('a page takes no tap while it slides in', async ({ page, server }) => {
   const [match] = (await liveMatches(server.sample)) as [Event]
   await openLiveMatches(page)

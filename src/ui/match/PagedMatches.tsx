@@ -3,6 +3,7 @@ import { useLayoutEffect, useMemo, useRef } from 'react'
 import { matchPages } from '#/data/matchPages'
 import type { Event } from '#/data/records/event'
 import { text } from '#/l10n/text'
+import { useGoToTop } from '#/navigation/goToTop'
 import { BallLoadingView } from '../BallLoadingView'
 import { ErrorRetryView } from '../ErrorRetryView'
 import { NoDataView } from '../NoDataView'
@@ -95,18 +96,22 @@ function End({ query, isLast }: { query: UseInfiniteQueryResult; isLast?: boolea
   )
 }
 
-/** Scrolls once to a match, and leaves what comes before it in sight. */
+/** Scrolls once to a match, and leaves what comes before it in sight. That is the top of this list. */
 function OpenAt({ match }: { match: number | undefined }) {
   const mark = useRef<HTMLSpanElement>(null)
   const isDone = useRef(false)
-  useLayoutEffect(() => {
-    if (isDone.current) return
+  const show = () => {
     const scroller = mark.current?.closest('[data-scroller]')
     const row = scroller?.querySelector(`[data-match="${match}"]`)
     if (!scroller || !row) return
     isDone.current = true
     const distance = row.getBoundingClientRect().top - scroller.getBoundingClientRect().top
     scroller.scrollTop += distance - scroller.clientHeight * 0.4
+  }
+  useLayoutEffect(() => {
+    if (!isDone.current) show()
   }, [match])
-  return <span ref={mark} hidden />
+  // At once: older matches may arrive, which would end a slide halfway.
+  useGoToTop(show)
+  return <span ref={mark} data-own-top hidden />
 }

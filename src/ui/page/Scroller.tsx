@@ -26,7 +26,12 @@ export function Scroller({ children, onRefresh }: ScrollerProps) {
     }
   }, [])
 
-  useGoToTop(() => scroller.current?.scrollTo({ top: 0, behavior: 'smooth' }))
+  useGoToTop(() => {
+    const element = scroller.current
+    // A list that grows for years at its top goes back to where it opened, by itself.
+    if (element?.querySelector('[data-own-top]')) return
+    element?.scrollTo({ top: 0, behavior: 'smooth' })
+  })
 
   return (
     <div ref={scroller} data-scroller tabIndex={-1} className={styles.scroller}>
