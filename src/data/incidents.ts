@@ -45,6 +45,10 @@ export const incidentFromJson: Reader<Incident> = (json) => {
 /** An incident that names no side counts for the home team. */
 export const isOfHome = ({ isHome }: Incident) => isHome !== false
 
+/** Sends its player off. Any other card is a booking, also one that names no class. */
+export const isRedCard = ({ incidentType, incidentClass }: Incident) =>
+  incidentType === 'card' && (incidentClass === 'red' || incidentClass === 'yellowRed')
+
 /** What happened in a match, in the order in which the service tells it. */
 export const incidents = (event: Event) =>
   matchPart(event, path`/event/${event.id}/incidents`, (body) =>

@@ -36,7 +36,7 @@ test.each<[Record<string, unknown>, unknown[]]>([
     ['penaltyScored', '-', null],
   ],
   [{ incidentType: 'card', incidentClass: 'yellow', manager }, ['yellowCard', 'John Little', null]],
-  [{ incidentType: 'card', playerName: 'Much', reason: 'Foul' }, ['redCard', 'Much', 'Foul']],
+  [{ incidentType: 'card', playerName: 'Much', reason: 'Foul' }, ['yellowCard', 'Much', 'Foul']],
   [
     { incidentType: 'substitution', playerIn: player },
     ['substitution', 'In: Robin Hood', 'Out: -'],
@@ -74,6 +74,7 @@ test('the summary has a line for each scorer and each player sent off', () => {
     { ...goal, time: 'soon' },
     { ...goal, time: 30 },
     { ...card, incidentClass: 'yellow', playerName: 'A' },
+    { ...card, playerName: 'nobody knows which card' },
     { ...card, incidentClass: 'yellowRed', playerName: 'B', player },
     { ...card, incidentClass: 'red', player, manager },
     { ...card, incidentClass: 'red', manager, time: -5 },

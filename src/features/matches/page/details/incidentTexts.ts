@@ -1,4 +1,4 @@
-import { type Incident, isOfHome } from '#/data/incidents'
+import { type Incident, isOfHome, isRedCard } from '#/data/incidents'
 import { text } from '#/l10n/text'
 import { translated } from '#/l10n/translated'
 import type { IncidentPicture } from '#/ui/match/incidentPictures'
@@ -59,9 +59,6 @@ const bookedName = ({ playerName, player, manager }: Incident) =>
 
 const isGoal = ({ incidentType }: Incident) => incidentType === 'goal'
 
-const isSendingOff = ({ incidentType, incidentClass }: Incident) =>
-  incidentType === 'card' && incidentClass !== 'yellow'
-
 /** One line of the summary: somebody and what he did, once or more often. */
 export interface SummaryLine<T extends Incident> {
   name: string
@@ -89,7 +86,7 @@ export function summaryOf<T extends Incident>(incidents: readonly T[], side: 'ho
   return {
     scorers: scorers(own.filter(isGoal)),
     sentOff: own
-      .filter(isSendingOff)
+      .filter(isRedCard)
       .map((card): SummaryLine<T> => ({ name: bookedName(card), incidents: [card] })),
   }
 }
@@ -97,7 +94,7 @@ export function summaryOf<T extends Incident>(incidents: readonly T[], side: 'ho
 type Pictures = { other: IncidentPicture; [incidentClass: string]: IncidentPicture }
 
 const pictures: Record<string, Pictures> = {
-  card: { yellow: 'yellowCard', yellowRed: 'secondYellow', other: 'redCard' },
+  card: { red: 'redCard', yellowRed: 'secondYellow', other: 'yellowCard' },
   goal: { penalty: 'penaltyScored', ownGoal: 'ownGoal', other: 'goal' },
   substitution: { other: 'substitution' },
   penaltyShootout: { scored: 'shootoutScored', other: 'shootoutMissed' },

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { type Incident, incidentFromJson } from '#/data/incidents'
 import { changesOf } from './playerChanges'
 
-const card = (id: number | null, incidentClass: string) => ({
+const card = (id: number | null, incidentClass?: string) => ({
   incidentType: 'card',
   incidentClass,
   player: id && { id },
@@ -17,6 +17,7 @@ const substitution = (time: number, outId: number | null, inId: number) => ({
 it.each<[what: string, id: number | null, incidents: object[], changes: unknown[]]>([
   ['nothing', 7, [card(8, 'red'), substitution(60, 8, 9)], [null, undefined, undefined]],
   ['a booking', 7, [card(7, 'yellow')], ['yellow', undefined, undefined]],
+  ['a card that names no class', 7, [card(7)], ['yellow', undefined, undefined]],
   ['a red card', 7, [card(7, 'red')], ['red', undefined, undefined]],
   ['two bookings', 7, [card(7, 'yellow'), card(7, 'yellowRed')], ['red', undefined, undefined]],
   ['going off', 7, [substitution(60, 7, 9)], [null, 60, undefined]],

@@ -1,4 +1,4 @@
-import type { Incident, IncidentPerson } from '#/data/incidents'
+import { type Incident, type IncidentPerson, isRedCard } from '#/data/incidents'
 
 export interface PlayerChanges {
   /** A second yellow card is a red one. */
@@ -17,10 +17,8 @@ export function changesOf(
   const cards = incidents.filter((it) => it.incidentType === 'card' && isHim(it.player))
   const changes = incidents.filter((it) => it.incidentType === 'substitution')
   return {
-    card: !cards.length ? null : cards.every(isYellow) ? 'yellow' : 'red',
+    card: !cards.length ? null : cards.some(isRedCard) ? 'red' : 'yellow',
     wentOff: changes.find(({ playerOut }) => isHim(playerOut)) ?? null,
     cameOn: changes.find(({ playerIn }) => isHim(playerIn)) ?? null,
   }
 }
-
-const isYellow = ({ incidentClass }: Incident) => incidentClass === 'yellow'
