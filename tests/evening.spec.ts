@@ -1,3 +1,4 @@
+import type { Lineups } from '../src/data/lineups'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
 import { ask, headerOf, liveMatches, openTab, rowOf } from './matches'
@@ -34,9 +35,10 @@ test.describe('before a match', () => {
   })
 })
 
+const isLate = ({ status }: Event) => status?.description === '2nd half'
+
 test('a table follows the final whistle', async ({ page, server: { sample }, passTime }) => {
   const matches = await liveMatches(sample)
-  const isLate = ({ status }: Event) => status?.description === '2nd half'
   const { tournament, homeTeam } = matches.find(isLate) as Event
   await page.goto(`/competition/${tournament?.uniqueTournament?.id}`)
   const table = (await openTab(page, 'Standings')).getByRole('table')
@@ -45,6 +47,21 @@ test('a table follows the final whistle', async ({ page, server: { sample }, pas
   const before = Number(await played.innerText())
   await passTime(55 * 60)
   await expect(played).toHaveText(`${before + 1}`)
+})
+
+test("a player's matches follow the final whistle", async ({
+  page,
+  server: { sample },
+  passTime,
+}) => {
+  const match = (await liveMatches(sample)).find(isLate) as Event
+  const { home } = await ask<Lineups>(sample, `/event/${match.id}/lineups`)
+  await page.goto(`/player/${home?.players[0]?.player?.id}`)
+  const matches = await openTab(page, 'Matches')
+  await expect(matches.getByRole('link').first()).toBeVisible()
+  await expect(rowOf(matches, match)).toBeHidden()
+  await passTime(55 * 60)
+  await expect(rowOf(matches, match)).toBeVisible()
 })
 
 test('the number of live matches beside a country follows them', async ({

@@ -16,6 +16,7 @@ import { nestedUniqueTournamentFromJson } from './records/competition'
 import { type Event, eventsOf } from './records/event'
 import { playerFromJson, playerStatisticsFromJson } from './records/player'
 import { teamFromJson } from './records/team'
+import { resultsRefresh } from './refreshEvery'
 import { path } from './request'
 
 /** All that there is to say of a player himself. */
@@ -88,7 +89,10 @@ function hisMatches(body: JsonObject): readonly Event[] {
 }
 
 /** A player's last matches, the newest first. */
-export const playerMatches = (id: number) => answerTo(path`/player/${id}/events/last/0`, hisMatches)
+export const playerMatches = (id: number) => ({
+  ...answerTo(path`/player/${id}/events/last/0`, hisMatches),
+  ...resultsRefresh,
+})
 
 /** Asks anew for everything on the page of a player. */
 export const refreshPlayer = (id: number) => refresh(path`/player/${id}`, '/news')

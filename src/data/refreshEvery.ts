@@ -12,8 +12,8 @@ export const periods = {
   remoteConfig: 30_000,
   /** The number on the Live tab, and those of the countries. */
   liveCount: 60_000,
-  /** Tables: they change a while after the final whistle. */
-  standings: 60_000,
+  /** What changes a while after a final whistle. */
+  results: 60_000,
   /** Who will play, in the hour before a match. */
   lineups: 60_000,
 }
@@ -34,3 +34,6 @@ export const refreshEvery = (period: number) => ({
     return Math.max(1, period - passed)
   },
 })
+
+/** For tables and what a player has done: nothing tells when a result has come to them. */
+export const resultsRefresh = { staleTime: 0, ...refreshEvery(periods.results) }

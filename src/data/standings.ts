@@ -3,10 +3,8 @@ import { type CompetitionSeason, seasonPath } from './competitionSeason'
 import { integer, type JsonObject, keyOf, listOf, mapOf, record, required, text } from './record'
 import { teamEventsFromJson } from './records/event'
 import { standingsRowsFromJson } from './records/standings'
-import { periods, refreshEvery } from './refreshEvery'
+import { resultsRefresh } from './refreshEvery'
 import { path } from './request'
-
-const standingsRefresh = { staleTime: 0, ...refreshEvery(periods.standings) }
 
 /** Counts all matches of a season, or only those that the teams played at home or away. */
 export type StandingsKind = 'total' | 'home' | 'away'
@@ -25,7 +23,7 @@ const tournamentPath = (tournamentId: number, seasonId: number) =>
 /** The table of a league or of a cup's group. */
 export const seasonStandings = (tournamentId: number, seasonId: number, kind: StandingsKind) => ({
   ...answerTo(`${tournamentPath(tournamentId, seasonId)}/standings/${kind}`, firstRows),
-  ...standingsRefresh,
+  ...resultsRefresh,
 })
 
 /** The last matches of each team of a tournament, by the team's id. */
@@ -33,7 +31,7 @@ export const seasonTeamEvents = (tournamentId: number, seasonId: number) => ({
   ...answerTo(`${tournamentPath(tournamentId, seasonId)}/team-events/total`, (body) =>
     keyOf(body, 'teamEvents', teamEventsFromJson),
   ),
-  ...standingsRefresh,
+  ...resultsRefresh,
 })
 
 const standingsGroupFromJson = record({
@@ -47,7 +45,7 @@ export const groupStandings = (season: CompetitionSeason, kind: StandingsKind) =
   ...answerTo(`${seasonPath(season)}/standings/${kind}`, (body) =>
     keyOf(body, 'standings', listOf(standingsGroupFromJson)),
   ),
-  ...standingsRefresh,
+  ...resultsRefresh,
 })
 
 /** The last matches of each team, by the id of the group's tournament and the team's own. */
@@ -55,5 +53,5 @@ export const groupTeamEvents = (season: CompetitionSeason) => ({
   ...answerTo(`${seasonPath(season)}/team-events/total`, (body) =>
     keyOf(body, 'tournamentTeamEvents', mapOf(teamEventsFromJson)),
   ),
-  ...standingsRefresh,
+  ...resultsRefresh,
 })
