@@ -1,6 +1,6 @@
 import { answerTo, refresh } from './answerTo'
 import { matchesRefresh } from './event'
-import { integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
+import { integer, keyOf, listOf, type RecordOf, record, required, text, timestamp } from './record'
 import { countryFromJson, uniqueTournamentFromJson } from './records/competition'
 import { eventFromJson } from './records/event'
 import { mediaOf } from './records/media'
@@ -16,8 +16,8 @@ const competitionFromJson = record({
   name: text,
   category: record({ name: text, alpha2: text, flag: text }),
   /** The first and the last day of its newest season. */
-  startDateTimestamp: integer,
-  endDateTimestamp: integer,
+  startDateTimestamp: timestamp,
+  endDateTimestamp: timestamp,
   titleHolder: winnerFromJson,
   titleHolderTitles: integer,
   mostTitlesTeams: listOf(winnerFromJson),

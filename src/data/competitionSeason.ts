@@ -12,6 +12,7 @@ import {
   record,
   required,
   text,
+  timestamp,
 } from './record'
 import { statisticsFromJson, topPlayersFromJson } from './records/statistics'
 import { testedInSmallTeams } from './records/team'
@@ -98,7 +99,7 @@ export const seasonTeams = ofSeason('teams', (body) =>
 const roundFromJson = record({
   id: required(integer),
   roundName: text,
-  createdAtTimestamp: integer,
+  createdAtTimestamp: timestamp,
 })
 export type PlayedRound = RecordOf<typeof roundFromJson>
 

@@ -15,6 +15,8 @@ test.each<[string, number, number | null, object?]>([
   // It begins late.
   ['notstarted', -61, 1],
   ['delayed', -300, 1],
+  // Nobody knows when.
+  ['notstarted', 0, 1, { startTimestamp: 1e14 }],
 ])(
   'a match %s that begins in %i minutes brings no news for %j',
   (type, untilStart, quiet, rest = {}) => {

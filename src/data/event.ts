@@ -17,6 +17,7 @@ const hour = 60 * minute
 export function quietTime(event: Event, now: number): number | null {
   const phase = phaseOf(event)
   if (phase !== 'coming') return phase === 'running' ? 0 : null
+  // With an unknown kick-off it may begin at any time, like one that should have begun long ago.
   const untilStart = (event.startTimestamp ?? 0) * 1000 - now
   return untilStart < -hour ? minute : Math.max(0, untilStart - hour)
 }

@@ -1,5 +1,5 @@
 import { answerTo, refresh } from './answerTo'
-import { integer, keyOf, listOf, type RecordOf, record, text } from './record'
+import { integer, keyOf, listOf, type RecordOf, record, text, timestamp } from './record'
 import { standingsTeamFromJson } from './records/team'
 import { path } from './request'
 
@@ -9,7 +9,7 @@ const managerDetailsFromJson = record({
   id: integer,
   name: text,
   shortName: text,
-  dateOfBirthTimestamp: integer,
+  dateOfBirthTimestamp: timestamp,
   country: alpha2FromJson,
   nationality: text,
   preferredFormation: text,
@@ -32,9 +32,9 @@ const careerItemFromJson = record({
     { total: integer, wins: integer, draws: integer, losses: integer },
     { totalPoints: integer },
   ),
-  startTimestamp: integer,
+  startTimestamp: timestamp,
   /** Missing while he is still there. */
-  endTimestamp: integer,
+  endTimestamp: timestamp,
 })
 export type ManagerCareerEntry = RecordOf<typeof careerItemFromJson>
 

@@ -11,6 +11,7 @@ import {
   type RecordOf,
   record,
   required,
+  timestamp,
 } from './record'
 import { nestedUniqueTournamentFromJson } from './records/competition'
 import { type Event, eventsOf } from './records/event'
@@ -43,7 +44,7 @@ const nationalTeamFromJson = record({
   team: teamFromJson,
   appearances: integer,
   goals: integer,
-  debutTimestamp: integer,
+  debutTimestamp: timestamp,
 })
 export type NationalTeamStatistics = RecordOf<typeof nationalTeamFromJson>
 

@@ -51,6 +51,15 @@ export const integer: Reader<number> = (json) =>
 export const real: Reader<number> = (json) =>
   Number.isFinite(json) ? (json as number) : fail('expected a number')
 
+/** In seconds: all of football lies between 1840 and 2100. */
+const farthest = Date.UTC(2100, 0) / 1000
+
+/** A moment in seconds since 1970; null for a number that stands for an unknown one. */
+export const timestamp: Reader<number | null> = (json) => {
+  const seconds = integer(json)
+  return Math.abs(seconds) < farthest ? seconds : null
+}
+
 /** A number, also one that was sent as a text. */
 export const anyNumber: Reader<number> = (json) =>
   real(typeof json === 'string' ? Number.parseFloat(json) : json)

@@ -1,5 +1,15 @@
 import { answerTo } from './answerTo'
-import { flag, integer, keyOf, listOf, type RecordOf, record, required, text } from './record'
+import {
+  flag,
+  integer,
+  keyOf,
+  listOf,
+  type RecordOf,
+  record,
+  required,
+  text,
+  timestamp,
+} from './record'
 import { marketValueFromJson } from './records/player'
 import { testedInSmallTeams } from './records/team'
 import { path } from './request'
@@ -60,8 +70,8 @@ export const squadPlayerFromJson = record(
     jerseyNumber: text,
     country: countryFromJson,
     shirtNumber: integer,
-    dateOfBirthTimestamp: integer,
-    contractUntilTimestamp: integer,
+    dateOfBirthTimestamp: timestamp,
+    contractUntilTimestamp: timestamp,
     proposedMarketValue: integer,
   },
   {

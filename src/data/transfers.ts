@@ -1,5 +1,5 @@
 import { answerTo } from './answerTo'
-import { integer, keyOf, listOf, type RecordOf, record, text } from './record'
+import { integer, keyOf, listOf, type RecordOf, record, text, timestamp } from './record'
 import { marketValueFromJson } from './records/player'
 import { path } from './request'
 
@@ -15,7 +15,7 @@ const transferFromJson = record(
     toTeamName: text,
     /** Ready to be shown: a sum, "Free", "Loan". */
     transferFeeDescription: text,
-    transferDateTimestamp: integer,
+    transferDateTimestamp: timestamp,
   },
   { type: integer, transferFee: integer, transferFeeRaw: marketValueFromJson },
 )

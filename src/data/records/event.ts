@@ -11,6 +11,7 @@ import {
   record,
   required,
   text,
+  timestamp,
 } from '../record'
 import { countryFromJson, sportFromJson, tournamentFromJson } from './competition'
 import type { PlayerStatistics } from './player'
@@ -32,9 +33,12 @@ const scoreFromJson = record(
 )
 
 const eventTimeFromJson = record(
-  { currentPeriodStartTimestamp: integer },
+  { currentPeriodStartTimestamp: timestamp },
   { injuryTime1: integer, injuryTime2: integer },
 )
+
+/** No match began with the year 1970: 0 stands for an unknown kick-off. */
+const kickOffFromJson: typeof timestamp = (json) => timestamp(json) || null
 
 /** Only its presence counts: without it, a live match has no minute to show. */
 const eventStatusTimeFromJson = record(
@@ -72,7 +76,7 @@ const matchFromJson = record(
     time: eventTimeFromJson,
     statusTime: eventStatusTimeFromJson,
     id: required(integer),
-    startTimestamp: integer,
+    startTimestamp: kickOffFromJson,
     homeRedCards: integer,
     awayRedCards: integer,
     points: real,

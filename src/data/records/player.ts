@@ -1,4 +1,4 @@
-import { flag, integer, type RecordOf, record, text } from '../record'
+import { flag, integer, type RecordOf, record, text, timestamp } from '../record'
 import { countryFromJson } from './competition'
 import { teamFromJson } from './team'
 
@@ -21,8 +21,8 @@ export const playerFromJson = record({
   id: integer,
   country: countryFromJson,
   shirtNumber: integer,
-  dateOfBirthTimestamp: integer,
-  contractUntilTimestamp: integer,
+  dateOfBirthTimestamp: timestamp,
+  contractUntilTimestamp: timestamp,
   proposedMarketValue: integer,
   proposedMarketValueRaw: marketValueFromJson,
 })

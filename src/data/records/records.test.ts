@@ -84,6 +84,14 @@ it('ignores, in each family, the keys of the others', () => {
   expect(() => teamDetailsFromJson(odd)).toThrow()
 })
 
+it('takes a date that can not be for an unknown one', () => {
+  const dates = [0, 1, -1e9, 1e14, -1e14]
+  const kickOffs = dates.map((startTimestamp) => eventFromJson({ id: 7, startTimestamp }))
+  expect(kickOffs.map((event) => event.startTimestamp)).toEqual([null, 1, -1e9, null, null])
+  const players = dates.map((dateOfBirthTimestamp) => playerFromJson({ dateOfBirthTimestamp }))
+  expect(players.map((player) => player.dateOfBirthTimestamp)).toEqual([0, 1, -1e9, null, null])
+})
+
 it('reads missing lists as empty and everything else that is missing as null', () => {
   expect(seasonInfoFromJson({ goals: null })).toEqual({
     goals: null,

@@ -1,4 +1,4 @@
-import { anyList, flag, integer, type RecordOf, record, required, text } from '../record'
+import { anyList, flag, integer, type RecordOf, record, required, text, timestamp } from '../record'
 import {
   countryFromJson,
   emptyJsonObjectFromJson,
@@ -96,7 +96,7 @@ export const teamDetailsFromJson = record({
   country: countryFromJson,
   fullName: text,
   teamColors: teamColorsFromJson,
-  foundationDateTimestamp: integer,
+  foundationDateTimestamp: timestamp,
 })
 export type TeamDetails = RecordOf<typeof teamDetailsFromJson>
 
