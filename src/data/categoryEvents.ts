@@ -1,17 +1,14 @@
 import { queryOptions } from '@tanstack/react-query'
-import { dayOf } from './day'
+import { isOn } from './day'
 import { dayKey } from './dayCategories'
 import { liveRefresh } from './liveEvents'
 import { type Event, eventsOf } from './records/event'
 import { dataOf, path, request } from './request'
 
-/** The service also sends the matches around a day; the user's own time zone decides. */
-const isOn = (day: string, { startTimestamp }: Event) =>
-  startTimestamp !== null && dayOf(startTimestamp * 1000) === day
-
 const fetchCategoryEvents = (category: number, day: string, signal?: AbortSignal) =>
   request<readonly Event[]>(
     path`/category/${category}/scheduled-events/${day}`,
+    // The service also sends the matches around a day.
     (body) => eventsOf(body).filter((event) => isOn(day, event)),
     [],
     { signal },

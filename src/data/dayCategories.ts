@@ -1,8 +1,10 @@
 import { queryOptions } from '@tanstack/react-query'
-import { dayOf, offsetOn, usualOffset } from './day'
+import { dayOf, isOn, offsetOn, usualOffset } from './day'
+import { liveEvents } from './liveEvents'
 import { queryClient } from './queryClient'
 import { integer, keyOf, listOf, mapOf, type RecordOf, record } from './record'
 import { categoryFromJson } from './records/competition'
+import type { Event } from './records/event'
 import { periods, refreshEvery } from './refreshEvery'
 import { dataOf, path, request } from './request'
 
@@ -24,13 +26,40 @@ export type DayCategory = RecordOf<typeof dayCategoryFromJson> & {
   readonly liveEvents: number | null
 }
 
-const fetchLiveCounts = (signal?: AbortSignal) =>
-  request<Readonly<Record<string, number>>>(
+/** In milliseconds, with a late start, extra time and penalties. */
+const longestMatch = 4 * 60 * 60_000
+
+/** The days whose matches may run now: after midnight there are two. */
+const liveDays = () => new Set([dayOf(Date.now()), dayOf(Date.now() - longestMatch)])
+
+type Counts = Readonly<Record<string, number>>
+
+/** How many matches of a day run now, by the id of their category; none where nobody knows. */
+async function fetchLiveCounts(day: string, signal?: AbortSignal): Promise<Counts> {
+  const days = liveDays()
+  if (!days.has(day)) return {}
+  if (days.size > 1) {
+    // The service counts the matches of both days together.
+    const events = await queryClient.fetchQuery(liveEvents).catch(() => [])
+    return countByCategory(events.filter((event) => isOn(day, event)))
+  }
+  const counts = await request<Counts>(
     '/sport/football/live-categories',
     (body) => keyOf(body, 'liveCategories', mapOf(integer)),
     {},
     { signal },
   )
+  return counts.data
+}
+
+function countByCategory(events: readonly Event[]): Counts {
+  const counts: Record<string, number> = {}
+  for (const { tournament } of events) {
+    const id = tournament?.category?.id ?? '-'
+    counts[id] = (counts[id] ?? 0) + 1
+  }
+  return counts
+}
 
 const categoriesPath = (day: string, offset: number) =>
   path`/sport/football/${day}/${offset}/categories`
@@ -44,11 +73,10 @@ const fetchCategories = (day: string, signal?: AbortSignal) =>
   )
 
 async function fetchDayCategories(day: string, signal?: AbortSignal): Promise<DayCategory[]> {
-  const [live, categories] = await Promise.all([
-    day === dayOf(Date.now()) ? fetchLiveCounts(signal) : null,
+  const [counts, categories] = await Promise.all([
+    fetchLiveCounts(day, signal),
     dataOf(fetchCategories(day, signal)),
   ])
-  const counts = live?.data ?? {}
   return categories.map((each) => ({
     ...each,
     liveEvents: counts[each.category?.id ?? '-'] ?? null,
@@ -64,7 +92,7 @@ export const dayCategories = (day: string) =>
     queryKey: [...dayKey(day), 'categories'],
     queryFn: ({ signal }) => fetchDayCategories(day, signal),
     staleTime: 60_000,
-    refetchInterval: (query) => day === dayOf(Date.now()) && refetchInterval(query),
+    refetchInterval: (query) => liveDays().has(day) && refetchInterval(query),
   })
 
 /** Asks anew for the matches of a day. */

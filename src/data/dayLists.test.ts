@@ -90,6 +90,43 @@ test.each([
   expect(await ask()).toMatchObject([{ category: { id: 2 } }])
 })
 
+test('a day counts its own live matches, also after midnight', async () => {
+  vi.stubEnv('TZ', 'Asia/Kolkata')
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const [yesterday, today] = ['2026-12-31', '2027-01-01']
+  const categories = [{ category: { id: 1 } }, { category: { id: 2 } }]
+  const match = (id: number, category: number, start: string) => ({
+    id,
+    startTimestamp: Date.parse(start) / 1000,
+    tournament: { category: { id: category } },
+  })
+  answers = {
+    [`/sport/football/${yesterday}/19800/categories`]: { categories },
+    [`/sport/football/${today}/19800/categories`]: { categories },
+    '/sport/football/live-categories': { liveCategories: { 1: 3, 2: 1 } },
+    '/sport/football/events/live': {
+      events: [
+        match(1, 1, `${yesterday}T23:00+05:30`),
+        match(2, 1, `${yesterday}T23:30+05:30`),
+        match(3, 1, `${today}T00:15+05:30`),
+        match(4, 2, `${yesterday}T23:45+05:30`),
+      ],
+    },
+  }
+  const liveOn = async (day: string) => {
+    const list = await queryClient.fetchQuery({ ...dayCategories(day), staleTime: 0 })
+    return list.map(({ liveEvents }) => liveEvents)
+  }
+  for (const [time, ofYesterday, ofToday] of [
+    ['00:20', [2, 1], [1, null]],
+    ['12:00', [null, null], [3, 1]],
+  ] as const) {
+    vi.setSystemTime(`${today}T${time}+05:30`)
+    expect([await liveOn(yesterday), await liveOn(today)]).toEqual([ofYesterday, ofToday])
+  }
+  vi.useRealTimers()
+})
+
 test('live matches are counted as of today, also after the clocks were put forward', async () => {
   vi.stubEnv('TZ', 'Europe/London')
   vi.useFakeTimers({ toFake: ['Date'] })
