@@ -32,6 +32,10 @@ test.describe('a final that penalties decide', () => {
     const matches = await liveMatches(sample)
     const final = matches.find(({ roundInfo }) => roundInfo?.name === 'Final') as Event
     await openLiveMatches(page)
+    const shorthanded = matches.find((match) => !match.homeRedCards && match.awayRedCards) as Event
+    await expect(rowOf(page, shorthanded)).toHaveAccessibleName(
+      new RegExp(`${shorthanded.awayTeam?.name} ${shorthanded.awayRedCards} Red cards`),
+    )
     const row = rowOf(page, final)
     await expect(row).toContainText("98'")
     for (const [minutes, word] of [
