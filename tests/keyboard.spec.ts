@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures'
-import { openTab } from './matches'
+import { liveMatches, openLiveMatches, openTab } from './matches'
 
 test.use({ speed: 0 })
 
@@ -27,6 +27,27 @@ test('keys scroll a page that has just opened', async ({ page }) => {
   await expect(top).not.toBeInViewport()
   await page.getByRole('tab', { name: 'Info' }).press('PageUp')
   await expect(top).toBeInViewport()
+})
+
+test('a postponed match can be pressed, and opens once it is played after all', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = await liveMatches(sample)
+  const event = { ...match, status: { type: 'postponed', description: 'Postponed' } }
+  await page.route('**/events/live', (route) => route.fulfill({ json: { events: [event] } }))
+  const address = `**/api/v1/event/${match?.id}`
+  await page.route(address, (route) => route.fulfill({ json: { event } }))
+  await openLiveMatches(page)
+  const row = page.getByRole('button', { name: `Postponed ${match?.homeTeam?.name}` })
+  const answer = page.waitForResponse(address)
+  await row.press('Enter')
+  await (await answer).finished()
+  await expect(row).toBeFocused()
+  await expect(page).toHaveURL('/live')
+  await page.unroute(address)
+  await row.press('Enter')
+  await expect(page).toHaveURL(`/match/${match?.id}`)
 })
 
 test('Escape closes a sheet, and then leads out of the list below it', async ({ page }) => {

@@ -43,7 +43,7 @@ export async function openTab(page: Page, name: string): Promise<Locator> {
 /** The row of a match, in whatever list it stands: the home team comes first. */
 export function rowOf(page: Page | Locator, { homeTeam, awayTeam }: Event) {
   const [home, away] = [homeTeam, awayTeam].map((team) => team?.name?.replace(/\W/g, '.'))
-  return page.locator('a').filter({ hasText: new RegExp(`${home}.*${away}`) })
+  return page.locator('a, button').filter({ hasText: new RegExp(`${home}.*${away}`) })
 }
 
 /** A finger on the page: it goes down, moves and lets go. */

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react'
+import type { ComponentProps, ReactNode } from 'react'
 import { eventQuery } from '#/data/event'
 import { newsOf } from '#/data/matchNews'
 import { queryClient } from '#/data/queryClient'
@@ -39,21 +39,27 @@ function tellPage(event: Event) {
   queryClient.invalidateQueries({ queryKey, refetchType: 'none' })
 }
 
-interface MatchLinkProps extends ComponentProps<'a'> {
+interface MatchLinkProps extends Pick<ComponentProps<'a'>, 'className' | 'aria-label'> {
   event: Event
+  children: ReactNode
 }
 
-/** Leads to the page of a match, which shows what is known until it has asked for more. */
-export const MatchLink = ({ event, ...rest }: MatchLinkProps) => (
-  <PageLink
-    {...rest}
-    page="match"
-    id={phaseOf(event) && event.id}
-    name={matchName(event)}
-    onOpen={() => tellPage(event)}
-    onClick={() => lookForPage(event)}
-  />
-)
+/**
+ * Leads to the page of a match, which shows what is known until it has asked for more. A match that
+ * isn't played has no page: a button looks whether that has changed.
+ */
+export const MatchLink = ({ event, ...rest }: MatchLinkProps) =>
+  phaseOf(event) ? (
+    <PageLink
+      {...rest}
+      page="match"
+      id={event.id}
+      name={matchName(event)}
+      onOpen={() => tellPage(event)}
+    />
+  ) : (
+    <button {...rest} type="button" onClick={() => lookForPage(event)} />
+  )
 
 /** A match that had no page, such as a postponed one, may have one now. */
 async function lookForPage(event: Event): Promise<void> {
