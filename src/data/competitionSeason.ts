@@ -1,11 +1,13 @@
 import { answerTo } from './answerTo'
 import {
   anyList,
+  anyText,
   flag,
   integer,
   type JsonObject,
   keyOf,
   listOf,
+  looseRecord,
   mapOf,
   optional,
   type RecordOf,
@@ -108,11 +110,11 @@ export const teamOfTheWeekRounds = ofSeason('team-of-the-week/rounds', (body) =>
   keyOf(body, 'rounds', listOf(roundFromJson)),
 )
 
-const bestPlayerFromJson = record({
-  player: record({ id: integer, name: text, shortName: text, jerseyNumber: text }),
+const bestPlayerFromJson = looseRecord({
+  player: looseRecord({ id: integer, name: text, shortName: text, jerseyNumber: anyText }),
   team: record({ id: integer }),
   /** Such as "8.4". */
-  rating: text,
+  rating: anyText,
 })
 const teamOfTheWeekFromJson = record({
   /** Such as "4-3-3". */

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { lineupsFromJson } from './lineups'
+import { isSubstitute, lineupsFromJson } from './lineups'
 
 it('reads what a side leaves out as empty', () => {
   expect(lineupsFromJson({})).toEqual({ home: null, away: null })
@@ -15,9 +15,32 @@ it('has a line-up although nobody can read who is missing', () => {
   expect(lineupsFromJson(json).home).toMatchObject({ formation: '4-4-2', missingPlayers: [] })
 })
 
+it('keeps the place of a player who can not be read, and all of him that can be', () => {
+  const good = { player: { name: 'Much' }, substitute: false }
+  const odd = {
+    player: { name: 'Will', id: '9' },
+    jerseyNumber: 7,
+    captain: 'yes',
+    statistics: { rating: 7.1, goals: 'one' },
+  }
+  const json = { players: [odd, null, [good], ...Array(8).fill(good), odd] }
+  const players = lineupsFromJson({ home: json }).home?.players ?? []
+  expect(players.map(({ player }) => player?.name)).toEqual([
+    ...['Will', undefined, undefined],
+    ...Array(8).fill('Much'),
+    'Will',
+  ])
+  expect(players[0]).toMatchObject({
+    player: { id: null },
+    jerseyNumber: '7',
+    captain: null,
+    statistics: { rating: 7.1, goals: null },
+  })
+  // Eleven begin, and after them come the substitutes.
+  expect(players.findIndex(isSubstitute)).toBe(11)
+})
+
 it.each([
-  ['home.players[0].jerseyNumber: ', { home: { players: [{ jerseyNumber: 7 }] } }],
-  ['away.players[0].statistics.goals: ', { away: { players: [{ statistics: { goals: '1' } }] } }],
   ['home.playerColor.primary: ', { home: { playerColor: { primary: 0 } } }],
   ['confirmed: ', { confirmed: 'yes' }],
 ])('fails with "%s"', (message, json) => {

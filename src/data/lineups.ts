@@ -2,49 +2,38 @@ import { quietTimeOf } from './event'
 import { matchPart } from './matchPart'
 import {
   anyList,
+  anyText,
   flag,
   integer,
   listOf,
+  looseRecord,
   optional,
   type RecordOf,
   real,
   record,
   text,
 } from './record'
-import { countryFromJson } from './records/competition'
 import { type Event, phaseOf } from './records/event'
 import { periods } from './refreshEvery'
 import { path } from './request'
 
-const lineupPersonFromJson = record(
-  { name: text, shortName: text, id: integer },
-  {
-    userCount: integer,
-    country: countryFromJson,
-    marketValueCurrency: text,
-    dateOfBirthTimestamp: integer,
-    firstName: text,
-    lastName: text,
-  },
-)
+const lineupPersonFromJson = looseRecord({ name: text, shortName: text, id: integer })
 
-const lineupPlayerFromJson = record(
-  {
-    player: lineupPersonFromJson,
-    jerseyNumber: text,
-    captain: flag,
-    substitute: flag,
-    /** His average so far, before the match; `statistics` follow when he plays. */
-    avgRating: real,
-    statistics: record({
-      rating: real,
-      goals: integer,
-      penaltyWon: integer,
-      minutesPlayed: integer,
-    }),
-  },
-  { shirtNumber: integer },
-)
+const lineupPlayerFromJson = looseRecord({
+  player: lineupPersonFromJson,
+  jerseyNumber: anyText,
+  captain: flag,
+  /** See `isSubstitute`. */
+  substitute: flag,
+  /** His average so far, before the match; `statistics` follow when he plays. */
+  avgRating: real,
+  statistics: looseRecord({
+    rating: real,
+    goals: integer,
+    penaltyWon: integer,
+    minutesPlayed: integer,
+  }),
+})
 export type LineupPlayer = RecordOf<typeof lineupPlayerFromJson>
 
 const missingPlayerFromJson = record({ player: lineupPersonFromJson, type: text, reason: integer })
@@ -63,6 +52,10 @@ const teamLineupFromJson = record(
   { supportStaff: anyList, playerColor: shirtFromJson, goalkeeperColor: shirtFromJson },
 )
 export type TeamLineup = RecordOf<typeof teamLineupFromJson>
+
+/** Of whom nobody knows it, his place in the line-up tells. */
+export const isSubstitute = ({ substitute }: LineupPlayer, place: number) =>
+  substitute ?? place >= 11
 
 export const lineupsFromJson = record(
   { home: teamLineupFromJson, away: teamLineupFromJson },

@@ -187,5 +187,15 @@ export function record<Kept extends Fields>(kept: Kept, tested: Fields = {}) {
   }
 }
 
+/**
+ * A record whose place in a list says something: it is always there. What of it can't be read counts
+ * as missing.
+ */
+export function looseRecord<Kept extends Fields>(kept: Kept) {
+  const fields = Object.entries(kept).map(([key, read]) => [key, optional(read)])
+  const read = record(Object.fromEntries(fields) as Kept)
+  return (json: unknown) => read({ ...(json as object) })
+}
+
 const whenMissing = (read: Reader<unknown> | CompleteReader<unknown>) =>
   'whenMissing' in read ? read.whenMissing() : null

@@ -1,5 +1,5 @@
 import type { Incident } from '#/data/incidents'
-import type { Lineups, TeamLineup } from '#/data/lineups'
+import { isSubstitute, type Lineups, type TeamLineup } from '#/data/lineups'
 import type { Event } from '#/data/records/event'
 import { translated } from '#/l10n/translated'
 import { BallLoadingView } from '#/ui/BallLoadingView'
@@ -17,7 +17,7 @@ interface MatchPitchProps {
 const rowsOf = ({ formation, players }: TeamLineup) =>
   formationRows(
     formation,
-    players.filter(({ substitute }) => !substitute),
+    players.filter((player, place) => !isSubstitute(player, place)),
   )
 
 /** Both teams as they begin: the home team plays down the pitch, the away team up. */

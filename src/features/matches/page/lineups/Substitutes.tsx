@@ -1,5 +1,5 @@
 import type { Incident } from '#/data/incidents'
-import type { LineupPlayer, Lineups, TeamLineup } from '#/data/lineups'
+import { isSubstitute, type LineupPlayer, type Lineups, type TeamLineup } from '#/data/lineups'
 import { text } from '#/l10n/text'
 import { Guard } from '#/ui/Guard'
 import { incidentPictures } from '#/ui/match/incidentPictures'
@@ -19,8 +19,7 @@ interface SubstitutesProps {
   incidents: readonly Incident[] | undefined
 }
 
-const benchOf = (team: TeamLineup | null) =>
-  team?.players.filter(({ substitute }) => substitute) ?? []
+const benchOf = (team: TeamLineup | null) => team?.players.filter(isSubstitute) ?? []
 
 /** Who sat on the bench, and for whom he came on. */
 export function Substitutes({ lineups, incidents }: SubstitutesProps) {
