@@ -1,3 +1,23 @@
+import type english from './catalogues/en.json'
+import type { Locale } from './resolveLocale'
+
+/** What no catalogue says in any language: a new language needs these here. */
+type OwnKey =
+  | 'captain'
+  | 'darker_theme'
+  | 'high_contrast'
+  | 'promotion'
+  | 'promotion_playoffs'
+  | 'rating_label'
+  | 'relegation'
+  | 'relegation_playoffs'
+  | 'second_half'
+  | 'tap_coloured_number'
+  | 'trend'
+  | 'try_again'
+
+type Corrections = Record<OwnKey, string> & { [key in keyof typeof english]?: string }
+
 /**
  * What the catalogues lack, misspell or have in another sense, as a reader of each language expects
  * it in this app. Where another text of the same catalogue says it, `wordings.ts` names that instead.
@@ -18,7 +38,12 @@ export const corrections: Record<string, Record<string, string>> = {
     interceptions_per_game: 'الاعتراضات لكل مباراة',
     matches_description: 'إجمالي المباريات التي لُعبت',
     overtime_short: 'وقت إضافي',
+    promotion: 'الصعود',
+    promotion_playoffs: 'ملحق الصعود',
     rating_label: 'التقييم',
+    relegation: 'الهبوط',
+    relegation_playoffs: 'ملحق الهبوط',
+    second_half: 'الشوط الثاني',
     tap_coloured_number: 'اضغط على رقم ملوّن لمعرفة معناه',
     trend: 'الرائج',
     try_again: 'إعادة المحاولة',
@@ -42,7 +67,12 @@ export const corrections: Record<string, Record<string, string>> = {
     no_internet_info_title: 'ইন্টারনেট সংযোগ নেই',
     official_highlights: 'অফিসিয়াল হাইলাইটস',
     points_short: 'পয়.',
+    promotion: 'উত্তরণ',
+    promotion_playoffs: 'উত্তরণ প্লে-অফ',
     rating_label: 'রেটিং',
+    relegation: 'অবনমন',
+    relegation_playoffs: 'অবনমন প্লে-অফ',
+    second_half: 'দ্বিতীয়ার্ধ',
     substitution_in: 'নেমেছেন: %1$s',
     substitution_out: 'উঠেছেন: %1$s',
     tap_coloured_number: 'রঙিন সংখ্যায় চাপ দিলে তার অর্থ দেখা যায়',
@@ -57,7 +87,12 @@ export const corrections: Record<string, Record<string, string>> = {
     foundation_date: 'Gegründet',
     high_contrast: 'Hoher Kontrast',
     overtime_short: 'n. V.',
+    promotion: 'Aufstieg',
+    promotion_playoffs: 'Aufstiegs-Play-offs',
     rating_label: 'Bewertung',
+    relegation: 'Abstieg',
+    relegation_playoffs: 'Relegation',
+    second_half: '2. Halbzeit',
     tap_coloured_number: 'Auf eine farbige Zahl tippen, um ihre Bedeutung zu sehen',
     trend: 'Trend',
     try_again: 'Erneut versuchen',
@@ -73,8 +108,13 @@ export const corrections: Record<string, Record<string, string>> = {
     // It stands beside "Pie preferido", as "derecho" does.
     left: 'Izquierdo',
     matches: 'Partidos',
+    promotion: 'Ascenso',
+    promotion_playoffs: 'Playoff de ascenso',
     rating_label: 'Valoración',
+    relegation: 'Descenso',
+    relegation_playoffs: 'Playoff de descenso',
     right: 'Derecho',
+    second_half: '2.ª parte',
     tap_coloured_number: 'Toca un número de color para ver qué significa',
     trend: 'Tendencias',
     try_again: 'Reintentar',
@@ -86,9 +126,14 @@ export const corrections: Record<string, Record<string, string>> = {
     high_contrast: 'Contraste élevé',
     penalties_committed: 'Penalties commis',
     penalty_won: 'Penalties obtenus',
+    promotion: 'Promotion',
+    promotion_playoffs: 'Barrages de promotion',
     rating_label: 'Note',
+    relegation: 'Relégation',
+    relegation_playoffs: 'Barrages de relégation',
     // It stands beside "Pied fort", as "gauche" does.
     right: 'Droit',
+    second_half: '2e mi-temps',
     tap_coloured_number: "Touchez un nombre en couleur pour voir ce qu'il signifie",
     touches_per_game: 'Ballons touchés par match',
     trend: 'Tendances',
@@ -116,7 +161,12 @@ export const corrections: Record<string, Record<string, string>> = {
     official_highlights: 'आधिकारिक हाइलाइट्स',
     offsides: 'ऑफसाइड',
     penalty_won: 'जीती गई पेनल्टी',
+    promotion: 'प्रमोशन',
+    promotion_playoffs: 'प्रमोशन प्लेऑफ',
     rating_label: 'रेटिंग',
+    relegation: 'रेलिगेशन',
+    relegation_playoffs: 'रेलिगेशन प्लेऑफ',
+    second_half: 'दूसरा हाफ़',
     shot_outcome_attempt_saved: 'बचाया गया',
     start: 'होम',
     substitution_in: 'अंदर: %1$s',
@@ -151,13 +201,18 @@ export const corrections: Record<string, Record<string, string>> = {
     offsides: 'Offside',
     penalties_conceded: 'Hukuman penalti',
     penalty_off_target: 'Melenceng',
+    promotion: 'Promosi',
+    promotion_playoffs: 'Playoff promosi',
     rating_label: 'Rating',
+    relegation: 'Degradasi',
+    relegation_playoffs: 'Playoff degradasi',
     review_subtitle02:
       'Terima kasih telah menggunakan aplikasi kami! Jika Anda menyukainya, silakan tinggalkan ulasan positif di toko aplikasi.\n Pendapat Anda sangat membantu kami!',
     round_of_128: '128 besar',
     round_of_16: '16 besar',
     round_of_32: '32 besar',
     round_of_64: '64 besar',
+    second_half: 'Babak 2',
     share_app_subtitle: 'Bagikan aplikasi ini kepada teman.',
     show_more: 'Tampilkan lebih banyak',
     tap_coloured_number: 'Ketuk angka berwarna untuk melihat artinya',
@@ -173,7 +228,12 @@ export const corrections: Record<string, Record<string, string>> = {
     formations: 'Modulo',
     high_contrast: 'Contrasto elevato',
     interceptions_per_game: 'Intercetti a partita',
+    promotion: 'Promozione',
+    promotion_playoffs: 'Spareggi promozione',
     rating_label: 'Valutazione',
+    relegation: 'Retrocessione',
+    relegation_playoffs: 'Spareggi retrocessione',
+    second_half: '2° tempo',
     tap_coloured_number: 'Tocca un numero colorato per vedere che cosa significa',
     trend: 'Tendenze',
     try_again: 'Riprova',
@@ -197,11 +257,16 @@ export const corrections: Record<string, Record<string, string>> = {
     overtime_short: '延長',
     penalties_short: 'PK',
     preferred_formation: 'フォーメーション',
+    promotion: '昇格',
+    promotion_playoffs: '昇格プレーオフ',
     rating_label: 'レーティング',
+    relegation: '降格',
+    relegation_playoffs: '降格プレーオフ',
     round_of_128: 'ベスト128',
     round_of_16: 'ベスト16',
     round_of_32: 'ベスト32',
     round_of_64: 'ベスト64',
+    second_half: '後半',
     shot_outcome_attempt_saved: 'セーブ',
     tap_coloured_number: '色付きの数字をタップすると意味が表示されます',
     toto_go_back: '戻る',
@@ -212,8 +277,13 @@ export const corrections: Record<string, Record<string, string>> = {
     captain: 'Capitão',
     darker_theme: 'Tema escuro ainda mais escuro',
     high_contrast: 'Alto contraste',
+    promotion: 'Acesso',
+    promotion_playoffs: 'Playoff de acesso',
     rank: 'Posição',
     rating_label: 'Nota',
+    relegation: 'Rebaixamento',
+    relegation_playoffs: 'Playoff de rebaixamento',
+    second_half: '2º tempo',
     tap_coloured_number: 'Toque em um número colorido para ver o que significa',
     trend: 'Em alta',
     try_again: 'Tentar novamente',
@@ -222,7 +292,12 @@ export const corrections: Record<string, Record<string, string>> = {
     captain: 'Capitão',
     darker_theme: 'Tema escuro ainda mais escuro',
     high_contrast: 'Alto contraste',
+    promotion: 'Promoção',
+    promotion_playoffs: 'Playoff de promoção',
     rating_label: 'Pontuação',
+    relegation: 'Despromoção',
+    relegation_playoffs: 'Playoff de despromoção',
+    second_half: '2.ª parte',
     share_app_subtitle: 'Partilhe a aplicação com os amigos.',
     tap_coloured_number: 'Toque num número colorido para ver o que significa',
     trend: 'Tendências',
@@ -246,7 +321,12 @@ export const corrections: Record<string, Record<string, string>> = {
     overtime_short: 'ДВ',
     points_short: 'О',
     preferred_formation: 'Основная схема',
+    promotion: 'Повышение',
+    promotion_playoffs: 'Плей-офф за повышение',
     rating_label: 'Рейтинг',
+    relegation: 'Вылет',
+    relegation_playoffs: 'Стыковые матчи',
+    second_half: '2-й тайм',
     standings: 'Таблица',
     suspended: 'Дисквали\u00adфицирован',
     tap_coloured_number: 'Нажмите на цветной номер, чтобы узнать, что он значит',
@@ -262,9 +342,14 @@ export const corrections: Record<string, Record<string, string>> = {
     no_data_available: '暂无数据',
     no_internet_info_title: '无网络连接',
     postponed: '推迟',
+    promotion: '升级',
+    promotion_playoffs: '升级附加赛',
     rating_label: '评分',
+    relegation: '降级',
+    relegation_playoffs: '降级附加赛',
+    second_half: '下半场',
     tap_coloured_number: '点按彩色数字可查看其含义',
     trend: '热门',
     try_again: '重试',
   },
-}
+} satisfies Record<Exclude<Locale, 'en'>, Corrections>

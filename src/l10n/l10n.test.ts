@@ -3,7 +3,7 @@ import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { corrections } from './corrections'
 import { formatDate, formatDay, formatNumber, sortByName } from './format'
 import { activateLocale, current, followDeviceLanguage } from './locale'
-import { resolveLocale } from './resolveLocale'
+import { type Locale, resolveLocale } from './resolveLocale'
 import { screenKeys } from './screenKeys'
 import { text } from './text'
 import { localizeCategoryName, translated } from './translated'
@@ -135,6 +135,17 @@ test.each([
   expect(translated(said)).toBe(japanese)
 })
 
+test.each(Object.keys(corrections) as Locale[])(
+  'a table in %s tells who goes down from who may yet stay',
+  async (locale) => {
+    await activateLocale(locale)
+    const [down, playoffs] = ['Relegation', 'Relegation playoffs'].map(translated)
+    expect(down).not.toBe('Relegation')
+    expect(playoffs).not.toBe('Relegation playoffs')
+    expect(playoffs).not.toBe(down)
+  },
+)
+
 describe('localizeCategoryName', () => {
   test.each([
     ['England', 'England', 'England'],
@@ -192,7 +203,7 @@ describe('the catalogues', () => {
     const wordings = Object.values({ ...siblings, ...ownTexts, ...serviceTexts }).join()
     const keys = wordings.match(/[a-z]\w+/g) ?? []
     const known = { ...english, ...corrections[locale] }
-    expect(keys.filter((key) => !known[key])).toEqual(['second_half'])
+    expect(keys.filter((key) => !known[key])).toEqual([])
   })
 
   const english: Record<string, string> = read('en.json')

@@ -58,7 +58,6 @@ function textsOf(locale: string): Catalogue {
   const misled = misleading[locale] ?? {}
   const meant = pick(Object.keys(misled), (key) => say(misled[key], given))
   const catalogue = { ...given, ...meant }
-  catalogue.second_half = secondHalf(catalogue)
 
   const isKnown = (key: string) => catalogue[key] !== undefined
   const isOwn = (key: string) => catalogue[key] !== english[key]
@@ -78,9 +77,3 @@ const keysIn = (wording: string): string[] => wording.match(anyKey) ?? []
 
 const say = (wording: string | null | undefined, catalogue: Catalogue) =>
   wording?.replace(anyKey, (key) => catalogue[key] ?? '') || undefined
-
-/** No catalogue has it in one text, unless it is as short as "後半". */
-function secondHalf({ status_half: half = '', half_2_short: second = '' }: Catalogue): string {
-  const word = half.replace('%1$s', '').trim()
-  return second.includes(word) ? second : half.replace('%1$s', second)
-}

@@ -332,6 +332,11 @@ export const serviceTexts: Record<string, string> = {
   Right: 'right',
   // Zones of a table
   'Knockout stage': 'knockout_stage',
-  Promotion: 'league_promotion',
-  'Promotion playoffs': 'league_promotion (playoffs)',
+  Playoffs: 'playoffs',
+  Promotion: 'promotion',
+  'Promotion playoffs': 'promotion_playoffs',
+  'Promotion Playoffs': 'promotion_playoffs',
+  Relegation: 'relegation',
+  'Relegation playoffs': 'relegation_playoffs',
+  'Relegation Playoffs': 'relegation_playoffs',
 }
