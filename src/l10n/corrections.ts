@@ -11,6 +11,7 @@ type OwnKey =
   | 'rating_label'
   | 'relegation'
   | 'relegation_playoffs'
+  | 'result_letters'
   | 'second_half'
   | 'tap_coloured_number'
   | 'trend'
@@ -43,6 +44,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'التقييم',
     relegation: 'الهبوط',
     relegation_playoffs: 'ملحق الهبوط',
+    result_letters: 'لعب ف ت خ',
     second_half: 'الشوط الثاني',
     tap_coloured_number: 'اضغط على رقم ملوّن لمعرفة معناه',
     trend: 'الرائج',
@@ -72,6 +74,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'রেটিং',
     relegation: 'অবনমন',
     relegation_playoffs: 'অবনমন প্লে-অফ',
+    result_letters: 'ম্যাচ জয় ড্র হার',
     second_half: 'দ্বিতীয়ার্ধ',
     substitution_in: 'নেমেছেন: %1$s',
     substitution_out: 'উঠেছেন: %1$s',
@@ -92,6 +95,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Bewertung',
     relegation: 'Abstieg',
     relegation_playoffs: 'Relegation',
+    result_letters: 'Sp. S U N',
     second_half: '2. Halbzeit',
     tap_coloured_number: 'Auf eine farbige Zahl tippen, um ihre Bedeutung zu sehen',
     trend: 'Trend',
@@ -113,6 +117,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Valoración',
     relegation: 'Descenso',
     relegation_playoffs: 'Playoff de descenso',
+    result_letters: 'PJ PG PE PP',
     right: 'Derecho',
     second_half: '2.ª parte',
     tap_coloured_number: 'Toca un número de color para ver qué significa',
@@ -131,6 +136,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Note',
     relegation: 'Relégation',
     relegation_playoffs: 'Barrages de relégation',
+    result_letters: 'J G N P',
     // It stands beside "Pied fort", as "gauche" does.
     right: 'Droit',
     second_half: '2e mi-temps',
@@ -166,6 +172,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'रेटिंग',
     relegation: 'रेलिगेशन',
     relegation_playoffs: 'रेलिगेशन प्लेऑफ',
+    result_letters: 'मैच जीत ड्रॉ हार',
     second_half: 'दूसरा हाफ़',
     shot_outcome_attempt_saved: 'बचाया गया',
     start: 'होम',
@@ -206,6 +213,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Rating',
     relegation: 'Degradasi',
     relegation_playoffs: 'Playoff degradasi',
+    result_letters: 'D M S K',
     review_subtitle02:
       'Terima kasih telah menggunakan aplikasi kami! Jika Anda menyukainya, silakan tinggalkan ulasan positif di toko aplikasi.\n Pendapat Anda sangat membantu kami!',
     round_of_128: '128 besar',
@@ -233,6 +241,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Valutazione',
     relegation: 'Retrocessione',
     relegation_playoffs: 'Spareggi retrocessione',
+    result_letters: 'G V N P',
     second_half: '2° tempo',
     tap_coloured_number: 'Tocca un numero colorato per vedere che cosa significa',
     trend: 'Tendenze',
@@ -262,6 +271,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'レーティング',
     relegation: '降格',
     relegation_playoffs: '降格プレーオフ',
+    result_letters: '試合 勝 分 敗',
     round_of_128: 'ベスト128',
     round_of_16: 'ベスト16',
     round_of_32: 'ベスト32',
@@ -283,6 +293,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Nota',
     relegation: 'Rebaixamento',
     relegation_playoffs: 'Playoff de rebaixamento',
+    result_letters: 'J V E D',
     second_half: '2º tempo',
     tap_coloured_number: 'Toque em um número colorido para ver o que significa',
     trend: 'Em alta',
@@ -297,6 +308,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Pontuação',
     relegation: 'Despromoção',
     relegation_playoffs: 'Playoff de despromoção',
+    result_letters: 'J V E D',
     second_half: '2.ª parte',
     share_app_subtitle: 'Partilhe a aplicação com os amigos.',
     tap_coloured_number: 'Toque num número colorido para ver o que significa',
@@ -326,6 +338,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: 'Рейтинг',
     relegation: 'Вылет',
     relegation_playoffs: 'Стыковые матчи',
+    result_letters: 'И В Н П',
     second_half: '2-й тайм',
     standings: 'Таблица',
     suspended: 'Дисквали\u00adфицирован',
@@ -347,6 +360,7 @@ export const corrections: Record<string, Record<string, string>> = {
     rating_label: '评分',
     relegation: '降级',
     relegation_playoffs: '降级附加赛',
+    result_letters: '赛 胜 平 负',
     second_half: '下半场',
     tap_coloured_number: '点按彩色数字可查看其含义',
     trend: '热门',

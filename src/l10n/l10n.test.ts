@@ -143,6 +143,7 @@ test.each(Object.keys(corrections) as Locale[])(
     expect(down).not.toBe('Relegation')
     expect(playoffs).not.toBe('Relegation playoffs')
     expect(playoffs).not.toBe(down)
+    expect(new Set(text('P W D L').split(' ')).size).toBe(4)
   },
 )
 

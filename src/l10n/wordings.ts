@@ -169,6 +169,7 @@ export const ownTexts = {
   'Passes Stats': 'passes',
   'Penalty Goals': 'football_penalty_goals',
   'Penalty Goals Conceded': 'penalty_goals_conceded',
+  'P W D L': 'result_letters',
   Period: 'statistics',
   Place: 'rank',
   'PLAYER VALUE': 'player_value',
