@@ -122,6 +122,7 @@ describe('the current language', () => {
 test.each([
   ['Ball possession', 'Ballbesitz', 'ボール支配'],
   ['2nd half', '2. Halbzeit', '後半'],
+  ['AP', 'n. E.', 'PK'],
   ['More than 2.5 goals', 'Über 2,5 Tore', '2.5ゴール超'],
   ['Sweden', 'Schweden', 'スウェーデン'],
   ['1.50', '1,50', '1.50'],

@@ -16,7 +16,7 @@ export const siblings: Partial<Record<TextKey, string>> = {
   date_and_time: 'date_and_time | date',
   empty_search_title: 'no_search_title',
   following: 'following_my_profile',
-  head_2_head: 'head_2_head | team_h2h | compare',
+  head_2_head: 'head_2_head | team_h2h',
   highest_rated_players: 'highest_rated_players | football_top_rated | top_players',
   last_games: 'last_games | last_matches | past_matches',
   not_data_found: 'no_data_available',
@@ -29,6 +29,7 @@ export const siblings: Partial<Record<TextKey, string>> = {
 /** Texts that don't say what the app asks them for, and what does, if there is something. */
 export const misleading: Record<string, Record<string, string | null>> = {
   ar: {
+    Penalties: 'shot_situation_shootout',
     penalties_committed: 'rugby_penalty_conceded',
     penalties_conceded: 'rugby_penalty_conceded',
     penalty_won: 'penalty_awarded',
@@ -38,7 +39,8 @@ export const misleading: Record<string, Record<string, string | null>> = {
     halftime: 'status_break',
     start: 'home',
   },
-  de: { career_history: 'career' },
+  // "AP" stands beside "n. V."; the clock of a shoot-out says "Elfm.".
+  de: { AP: 'n. E.', Penalties: 'penalties_short', career_history: 'career' },
   es: {
     last_games: 'last_matches',
     penalties_committed: 'penalty_conceded',
@@ -47,6 +49,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
     win: 'victory',
   },
   fr: {
+    Penalties: 'shot_situation_shootout',
     football_penalty_goals: 'goals (penalties)',
     highest_rated_players: 'football_top_rated',
     performance_chart_title: 'performance',
@@ -73,6 +76,7 @@ export const misleading: Record<string, Record<string, string | null>> = {
   },
   it: { win: 'victory' },
   ja: {
+    'Round %1$s': '第%1$s節',
     goals_conceded_per_game: 'goals_conceded (average)',
     penalties_committed: 'penalty_conceded',
     penalties_conceded: 'penalty_conceded',
@@ -82,7 +86,6 @@ export const misleading: Record<string, Record<string, string | null>> = {
     attacking: 'amf_offense',
     defending: 'defense',
     substitution_in: 'in0: %1$s',
-    substitution_out: 'out: %1$s',
   },
   'pt-PT': { settings: 'action_settings', share_app: 'share', venue: 'stadium' },
   ru: {
@@ -139,7 +142,7 @@ export const ownTexts = {
   'General Stats': 'general',
   'Goal ruled in': 'goal_awarded',
   'Goal ruled out': 'goal_cancelled',
-  'Head 2 Head Streaks': 'head_2_head | team_h2h | streak',
+  'Head 2 Head Streaks': 'head_2_head | team_h2h',
   'High Contrast': 'high_contrast',
   HIGHLIGHTS: 'official_highlights',
   Home: 'start',

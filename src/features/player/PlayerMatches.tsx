@@ -38,7 +38,7 @@ function PlayerMatchRow({ event }: { event: Event }) {
     <MatchLink event={event} className={styles.row}>
       <span className={styles.when}>
         {startText(event, 'dd/MM/yy')}
-        <small className="capitalised">{translated(event.status?.description)}</small>
+        <small>{translated(event.status?.description)}</small>
       </span>
       <span className={styles.sides}>
         <Side event={event} side="home" />
