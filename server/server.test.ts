@@ -51,6 +51,14 @@ test('who takes no answer has no further one made, and is cut off', async () => 
   await impatient.close()
 })
 
+test('who asks on and on without waiting has only so much kept for him', async () => {
+  const socket = connect(Number(new URL(server.address).port), '127.0.0.1')
+  const ask = (connection: string) =>
+    `GET /none.txt HTTP/1.1\r\nHost: a.example\r\nConnection: ${connection}\r\n\r\n`
+  socket.write(ask('keep-alive').repeat(1200) + ask('close'))
+  expect((await text(socket)).match(/HTTP\/1.1 404 /g)).toHaveLength(1000)
+})
+
 test('of its own mistakes the server tells the operator, and the asker only that there was one', async () => {
   const lines = vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.spyOn(server.sample, 'answer').mockRejectedValue(new Error('The secret is 7'))

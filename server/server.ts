@@ -42,6 +42,8 @@ export async function startServer(options: ServerOptions = {}): Promise<RunningS
   const sample = createSampleService(options.sample)
   const server = Fastify({
     forceCloseConnections: true,
+    // Who asks on and on without waiting would fill the memory. Others just connect anew.
+    maxRequestsPerSocket: 1000,
     // The app only asks, and sends nothing. (0 would stand for the usual megabyte.)
     bodyLimit: 1,
     // In milliseconds, for a whole request; Node.js alone would give its head more than that.
