@@ -54,4 +54,7 @@ test('the server knows itself under any name, and tells nothing of its pages', a
   server.get('/free', () => '<p>')
   const { port } = new URL(await server.listen({ port: 0, host: '127.0.0.1' }))
   expect(await ask(`http://own.example:${port}/free`)).toBe(false)
+  // A proxy may be named after the app.
+  const headers = { via: '1.1 verdigrove, 1.1 verdigrove-2' }
+  expect((await server.inject({ url: '/free', headers })).statusCode).toBe(200)
 })

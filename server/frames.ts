@@ -4,8 +4,11 @@ import { isIP } from 'node:net'
 import type { FastifyInstance } from 'fastify'
 import { findOpenHost } from './openHost'
 
-/** Stands in each request that is sent from here, so that the server knows its own when it gets one. */
-const mark = '1.1 verdigrove'
+/**
+ * Stands in each request that is sent from here, so that the server knows its own when it gets one.
+ * No host can have this name, and so no proxy does.
+ */
+const mark = '1.1 verdigrove!'
 
 /**
  * Tells the app whether a page may stand in a frame of another site: its headers say so, and no
