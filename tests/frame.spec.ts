@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import type { Event } from '../src/data/records/event'
 import { expect, test } from './fixtures'
 import { liveMatches, openLiveMatches, openTab, rowOf } from './matches'
@@ -257,20 +257,29 @@ test.describe('without a connection', () => {
     })
   }
 
-  test('a server that never answers leaves the start picture with a way out', async ({
+  test('a server that never answers leaves the start picture with a way out; a slow one gets more time', async ({
     context,
   }) => {
     const page = await context.newPage()
-    let isSilent = true
-    await page.route(/assets\/.*(js|css)$/, (route) => (isSilent ? null : route.continue()))
-    await page.goto('/', { waitUntil: 'commit' })
     const again = page.getByRole('button', { name: 'Try again' })
+    const wait = (seconds: number) =>
+      page.evaluate((time) => {
+        for (const each of document.getAnimations()) each.currentTime = time
+      }, seconds * 1000)
+    let styles: Route | undefined
+    await page.route(/assets\/.*css$/, (route) => {
+      styles = route
+    })
+    await page.route(/assets\/.*js$/, () => {})
+    await page.goto('/', { waitUntil: 'commit' })
     await expect(page.getByText('Verdigrove')).toBeVisible()
     await expect(again).toBeHidden()
-    await page.evaluate(() => {
-      for (const wait of document.getAnimations()) wait.finish()
-    })
-    isSilent = false
+    await wait(20)
+    await expect(again).toBeVisible()
+    await styles?.continue()
+    await expect(again).toBeHidden()
+    await wait(60)
+    await page.unrouteAll()
     await again.click()
     await expect(ownTeam(page)).toBeVisible()
   })
