@@ -108,7 +108,6 @@ test('a new version waits until the app is closed, and the old one stays whole',
 
 test('a stored copy that lacks a file gives way to the version that the server has', async ({
   page,
-  context,
 }, { outputDir }) => {
   const folder = `${outputDir}/app`
   cpSync(appFolder, folder, { recursive: true })
@@ -116,8 +115,42 @@ test('a stored copy that lacks a file gives way to the version that the server h
   await page.goto(`${server.address}/live`)
   await isKept(page)
 
+  const bringPage = await loseFile(/^CompetitionPage.*\.js/, folder, page)
+  const startsAgain = page.waitForRequest((request) => request.isNavigationRequest())
+  await page.getByRole('link', { name: 'Premier League' }).first().click()
+  await startsAgain
+  bringPage()
+  await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
+  await expect(page.locator(nextMark)).toHaveCount(1)
+  await server.close()
+})
+
+test('so does one that lacks its first script, with the next try', async ({ page }, {
+  outputDir,
+}) => {
+  const folder = `${outputDir}/app`
+  cpSync(appFolder, folder, { recursive: true })
+  const server = await startServer({ host: '127.0.0.1', app: folder })
+  await page.goto(server.address)
+  await isKept(page)
+
+  const bringScript = await loseFile(/^index-.*\.js/, folder, page)
+  const again = page.getByRole('button', { name: 'Try again' })
+  await expect(again).toBeVisible()
+  bringScript()
+  await again.click()
+  await expect(page.getByRole('heading', { name: 'Verdigrove' })).toBeVisible()
+  await expect(page.locator(nextMark)).toHaveCount(1)
+  await server.close()
+})
+
+/**
+ * Takes a file from the device's copy and, until it is brought back, from the server, which has a
+ * next version of the page. The one that is loaded then is the device's.
+ */
+async function loseFile(file: RegExp, folder: string, page: Page): Promise<() => void> {
   const assets = `${folder}/assets`
-  const lost = readdirSync(assets).filter((name) => /^CompetitionPage.*\.js/.test(name))
+  const lost = readdirSync(assets).filter((name) => file.test(name))
   for (const name of lost) renameSync(`${assets}/${name}`, `${folder}/${name}`)
   change(`${folder}/index.html`, '<head>', '<head><meta name="next-version" />')
   await page.evaluate(async (names) => {
@@ -126,17 +159,13 @@ test('a stored copy that lacks a file gives way to the version that the server h
       for (const name of names) await kept.delete(`/assets/${name}`)
     }
   }, lost)
-  await (await context.newCDPSession(page)).send('Network.clearBrowserCache')
+  await (await page.context().newCDPSession(page)).send('Network.clearBrowserCache')
   await page.reload()
   await expect(page.locator(nextMark)).toHaveCount(0)
-  const startsAgain = page.waitForRequest((request) => request.isNavigationRequest())
-  await page.getByRole('link', { name: 'Premier League' }).first().click()
-  await startsAgain
-  for (const name of lost) renameSync(`${folder}/${name}`, `${assets}/${name}`)
-  await expect(page.getByRole('tab', { name: 'Standings' })).toBeVisible()
-  await expect(page.locator(nextMark)).toHaveCount(1)
-  await server.close()
-})
+  return () => {
+    for (const name of lost) renameSync(`${folder}/${name}`, `${assets}/${name}`)
+  }
+}
 
 /** Changes the page and takes away a file that only the old version has. */
 function publishNextVersion(folder: string): void {
