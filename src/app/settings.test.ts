@@ -1,6 +1,6 @@
 import 'fake-indexeddb/auto'
 import { openDB } from 'idb'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { changeHighContrast, changeThemeMode, openSettings, useSettings } from './settings'
 
 test('settings hold, and what makes no sense reads as the default', async () => {
@@ -27,4 +27,14 @@ test('settings hold, and what makes no sense reads as the default', async () => 
     await openSettings()
     expect(settings()).toEqual(read)
   }
+})
+
+test('a choice holds at once and is kept, also while the box is still opening', async () => {
+  vi.resetModules()
+  const { openSettings, changeThemeMode, useSettings } = await import('./settings')
+  openSettings()
+  const isKept = changeThemeMode('light')
+  expect(useSettings.getState().themeMode).toBe('light')
+  expect(await isKept).toBe(true)
+  expect(useSettings.getState().themeMode).toBe('light')
 })

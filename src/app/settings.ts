@@ -41,8 +41,8 @@ export const useSettings = create<Settings>(readCopy)
 
 let box: Box | undefined
 
-export async function openSettings(): Promise<void> {
-  box = await openBox('Theme', (stored) => {
+export function openSettings(): Promise<void> {
+  box = openBox('Theme', (stored) => {
     const mode = stored.get('themeMode')
     const contrast = stored.get('themeHighContrast')
     useSettings.setState((copy) => ({
@@ -53,12 +53,18 @@ export async function openSettings(): Promise<void> {
       highContrast: contrast === undefined ? copy.highContrast : contrast === true,
     }))
   })
+  return box.opened
 }
 
-const save = async (key: string, value: unknown) => box?.change(() => ({ put: [{ key, value }] }))
+function save(change: Partial<Settings>, key: string, value: unknown) {
+  useSettings.setState(change)
+  return box?.change(() => ({ put: [{ key, value }] }))
+}
 
-export const changeThemeMode = (mode: ThemeMode) => save('themeMode', themeModes.indexOf(mode))
-export const changeHighContrast = (isOn: boolean) => save('themeHighContrast', isOn)
+export const changeThemeMode = (themeMode: ThemeMode) =>
+  save({ themeMode }, 'themeMode', themeModes.indexOf(themeMode))
+export const changeHighContrast = (highContrast: boolean) =>
+  save({ highContrast }, 'themeHighContrast', highContrast)
 
 /** Keeps the page's theme in line with the settings and with the device. */
 export function applyTheme(): void {

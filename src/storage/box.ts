@@ -3,7 +3,7 @@ import { type IDBPDatabase, type IDBPObjectStore, openDB } from 'idb'
 /**
  * Boxes keep values on the device, in the order of their keys. All of them are object stores of one
  * database. A box doesn't hold its values: it hands them to `show` when it is opened and after
- * every change, made here or in another tab.
+ * every change, made here or in another tab. Whoever makes one shows it himself, at once.
  */
 const boxNames = ['Theme', 'userDataLocal', 'pokemon', 'favorite'] as const
 export type BoxName = (typeof boxNames)[number]
@@ -16,9 +16,11 @@ export interface Change {
 }
 
 export interface Box {
+  /** Settles when the values are there, or can't be had for now. */
+  opened: Promise<void>
   /**
    * Plans a change over what is stored, writes it whole or not at all, then shows what is stored.
-   * Tells whether the device keeps the change.
+   * Tells whether the device keeps the change. One that the database is late for is made later.
    */
   change(plan: (stored: Values) => Change): Promise<boolean>
 }
@@ -55,66 +57,65 @@ async function valuesIn(
 }
 
 /**
- * In Safari's engine a page that is left while it creates the database can lock it until the tab is
- * closed: then nothing answers, not even with an error.
+ * A busy device takes its time. And in Safari's engine a page that is left while it creates the
+ * database can lock it until the tab is closed: then nothing answers, not even with an error.
  */
 const longestWait = 5000
-const silence = () =>
-  new Promise<never>((_, reject) =>
-    setTimeout(reject, longestWait, new Error('The database gives no answer')),
-  )
+const inTime = <T>(answer: Promise<T>) =>
+  Promise.race([
+    answer,
+    new Promise<never>((_, reject) =>
+      setTimeout(reject, longestWait, new Error('The database gives no answer')),
+    ),
+  ])
 
-export async function openBox(name: BoxName, show: (stored: Values) => void): Promise<Box> {
-  const read = async () => valuesIn((await database()).transaction(name).store)
-  const load = async () => show(await read())
+export function openBox(name: BoxName, show: (stored: Values) => void): Box {
   const report = (error: unknown) => console.error(`Box "${name}":`, error)
   let otherTabs: BroadcastChannel
 
-  try {
+  /** Changes on their way to the device. Until the last one is there, what shows is newer. */
+  let underWay = 0
+  const showStored = (stored: Values) => {
+    if (!underWay) show(stored)
+  }
+  const load = async () => showStored(await valuesIn((await database()).transaction(name).store))
+
+  async function open() {
     otherTabs = new BroadcastChannel(`verdigrove-${name}`)
-    show(await Promise.race([read(), silence()]))
-  } catch (error) {
-    report(error)
-    return memoryBox(show)
+    await load()
+    otherTabs.onmessage = () => load().catch(report)
   }
 
-  otherTabs.onmessage = () => load().catch(report)
-
-  return {
-    async change(plan) {
-      let isKept = false
-      try {
-        const { store, done } = (await database()).transaction(name, 'readwrite')
-        const { put = [], remove = [] } = plan(await valuesIn(store))
-        // What can't be stored throws at once, so it has to come before anything is deleted.
-        await Promise.all([
-          ...put.map(({ key, value }) => store.put(value, key)),
-          ...remove.map((key) => store.delete(key)),
-          done,
-        ])
-        isKept = true
-        otherTabs.postMessage('changed')
-      } catch (error) {
-        report(error)
-      }
-      await load().catch(report)
-      return isKept
-    },
+  async function write(plan: (stored: Values) => Change): Promise<boolean> {
+    let isKept = false
+    try {
+      const { store, done } = (await database()).transaction(name, 'readwrite')
+      const { put = [], remove = [] } = plan(await valuesIn(store))
+      // What can't be stored throws at once, so it has to come before anything is deleted.
+      await Promise.all([
+        ...put.map(({ key, value }) => store.put(value, key)),
+        ...remove.map((key) => store.delete(key)),
+        done,
+      ])
+      isKept = true
+      otherTabs.postMessage('changed')
+    } catch (error) {
+      report(error)
+    }
+    underWay -= 1
+    if (!underWay) await load().catch(report)
+    return isKept
   }
-}
 
-/** Stands in for a box that can't be opened, and leaves alone what that one has stored. */
-function memoryBox(show: (stored: Values) => void): Box {
-  const values = new Map<IDBValidKey, unknown>()
-  let nextKey = 1
-  show(values)
+  const opening = open()
   return {
-    async change(plan) {
-      const { put = [], remove = [] } = plan(values)
-      for (const { key, value } of put) values.set(key ?? nextKey++, value)
-      for (const key of remove) values.delete(key)
-      show(values)
-      return false
+    opened: inTime(opening).catch((error) => {
+      report(error)
+      showStored(new Map())
+    }),
+    change(plan) {
+      underWay += 1
+      return inTime(opening.then(() => write(plan))).catch(() => false)
     },
   }
 }

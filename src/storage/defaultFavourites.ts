@@ -1,4 +1,4 @@
-import { addFavourite, useFavourites } from './favourites'
+import { addMissingFavourites } from './favourites'
 import type { SavedEntry } from './savedList'
 
 const player = (entity: SavedEntry['entity']): SavedEntry => ({ type: 'player', entity })
@@ -55,10 +55,4 @@ const defaultFavourites = [
 ]
 
 /** Gives each kind of which the user follows nothing its four defaults. */
-export async function seedDefaultFavourites(): Promise<void> {
-  const followed = useFavourites.getState()
-  if (!followed) return
-  const kinds = new Set(followed.map(({ type }) => type))
-  const missing = defaultFavourites.filter(({ type }) => !kinds.has(type))
-  if (missing.length > 0) await addFavourite(...missing)
-}
+export const seedDefaultFavourites = () => addMissingFavourites(...defaultFavourites)

@@ -151,6 +151,36 @@ test.each([
   expect((await openTab()).names()).toEqual(['Stored'])
 })
 
+test('a box that opens late takes over, with what was changed meanwhile', async () => {
+  const before = await openTab()
+  await before.addFavourite(entry('team', 1, 'Stored'), entry('team', 2, 'Left'))
+  const held = (await stored()).transaction('favorite', 'readwrite')
+  let isHeld = true
+  const release = (async () => {
+    while (isHeld) await held.store.count()
+  })()
+  const silence = vi.spyOn(globalThis, 'setTimeout').mockImplementation(setImmediate as never)
+  const late = await openTab()
+  await late.seedDefaultFavourites()
+  expect(late.names()).toContain('Real Madrid')
+  expect(await late.addFavourite(entry('team', 2, 'Left'), entry('player', 3, 'Player'))).toBe(
+    false,
+  )
+  expect(await late.removeFavourite(entry('team', 2, 'Left'))).toBe(false)
+  silence.mockRestore()
+
+  isHeld = false
+  await release
+  const kept = ['Stored', 'Sindre Vollan', 'Mathis Revel', 'Bruno Ibarra', 'Duarte Salgueiro']
+  const competitions = ['Premier League', 'EURO', 'Copa América', 'World Championship']
+  const all = [...kept, ...competitions, 'Player']
+  await vi.waitFor(() => expect(late.names()).toEqual(all))
+  expect(await late.addFavourite(entry('team', 4, 'New'))).toBe(true)
+  await vi.waitFor(() => expect(before.names()).toEqual([...all, 'New']))
+  await before.removeFavourite(entry('team', 4, 'New'))
+  await vi.waitFor(() => expect(late.names()).toEqual(all))
+})
+
 test('only kinds that the user follows nothing of get their defaults', async () => {
   const tab = await openTab()
   await tab.addFavourite(entry('team', 1, 'Team'))

@@ -4,6 +4,7 @@ export const {
   useEntries: useFavourites,
   open: openFavourites,
   add: addFavourite,
+  addMissingKinds: addMissingFavourites,
   remove: removeFavourite,
 } = savedList('favorite', 4)
 

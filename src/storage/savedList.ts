@@ -1,5 +1,5 @@
 import { create } from 'zustand'
-import { type Box, type BoxName, type Change, openBox, type Values } from './box'
+import { type Box, type BoxName, openBox, type Values } from './box'
 
 export type SavedKind = 'team' | 'player' | 'uniqueTournament'
 
@@ -57,23 +57,24 @@ export function savedList(boxName: BoxName, typeId: number) {
       : { ...entry, entity: { ...entry.entity, country: null } }
   }
 
-  /** Changes on their way to the box. Until the last one is there, what shows is newer than the box. */
-  let underWay = 0
-
+  /** Changes what shows, and in the same way what is stored: where the box is late, that is more. */
   async function change(
-    shown: (entries: readonly SavedEntry[]) => readonly SavedEntry[],
-    plan: (stored: Values) => Change,
+    removed: SavedItem[],
+    added: (known: readonly SavedEntry[]) => SavedEntry[],
   ): Promise<boolean> {
     if (!box) return false
-    useEntries.setState((entries) => shown(entries ?? []), true)
-    underWay += 1
-    const isKept = await box.change(plan)
-    underWay -= 1
-    return isKept
+    const shown = useEntries.getState() ?? []
+    useEntries.setState([...without(shown, removed), ...added(shown)], true)
+    return box.change((stored) => {
+      const entries = [...stored.values()].map(read).filter((entry) => entry !== null)
+      return {
+        put: added(entries).map((entry) => ({ value: { typeId, 0: entry } })),
+        remove: keysOf(removed, stored),
+      }
+    })
   }
 
   function show(stored: Values) {
-    if (underWay > 1) return
     const entries: SavedEntry[] = []
     for (const [key, record] of stored) {
       const entry = read(record)
@@ -93,24 +94,20 @@ export function savedList(boxName: BoxName, typeId: number) {
     /** The entries, or null until the list is open. */
     useEntries,
 
-    async open(): Promise<void> {
-      box = await openBox(boxName, show)
+    open(): Promise<void> {
+      box = openBox(boxName, show)
+      return box.opened
     },
 
     /** Adds entries behind the others; one that is there already moves and takes its new fields. */
-    add: (...entries: SavedEntry[]): Promise<boolean> =>
-      change(
-        (shown) => [...without(shown, entries), ...entries],
-        (stored) => ({
-          put: entries.map((entry) => ({ value: { typeId, 0: entry } })),
-          remove: keysOf(entries, stored),
-        }),
+    add: (...entries: SavedEntry[]): Promise<boolean> => change(entries, () => entries),
+
+    /** Adds those entries of whose kind there are none. */
+    addMissingKinds: (...entries: SavedEntry[]): Promise<boolean> =>
+      change([], (known) =>
+        entries.filter(({ type }) => !known.some((entry) => entry.type === type)),
       ),
 
-    remove: (item: SavedItem): Promise<boolean> =>
-      change(
-        (shown) => without(shown, [item]),
-        (stored) => ({ remove: keysOf([item], stored) }),
-      ),
+    remove: (item: SavedItem): Promise<boolean> => change([item], () => []),
   }
 }

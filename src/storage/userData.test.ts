@@ -7,7 +7,7 @@ test('data about the user is absent, present or unreadable', async () => {
   await openUserData()
   expect(useUserData.getState()).toBe('absent')
 
-  const box = await openBox('userDataLocal', () => {})
+  const box = openBox('userDataLocal', () => {})
   const store = async (value: unknown) => {
     await box.change(() => ({ put: [{ key: 'userDataLocal', value }] }))
     await openUserData()

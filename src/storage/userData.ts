@@ -18,4 +18,4 @@ export const openUserData = () =>
     const record = stored.get(name)
     const state = record === undefined ? 'absent' : isUserData(record) ? 'present' : 'error'
     useUserData.setState(state, true)
-  })
+  }).opened
