@@ -77,14 +77,20 @@ function askForCountry(): Plugin {
   }
 }
 
-/** A browser paints nothing before it has the styles in a page's head: the start picture goes first. */
+/**
+ * A browser paints nothing before it has the styles in a page's head: the start picture goes first.
+ * Safari waits for all styles, unless there is already some text, of which blanks will do.
+ */
 function showStartPicture(): Plugin {
+  const blanks = `<i style="position: absolute; font-size: 1px">${'&nbsp;'.repeat(250)}</i>`
   return {
     name: 'show-start-picture',
     transformIndexHtml: {
       order: 'post',
       handler: (page) =>
-        page.replace(/(<link rel="stylesheet".*?>\s*)(.*)(?=<div id="root">)/s, '$2$1'),
+        page
+          .replace(/(<link rel="stylesheet".*?>\s*)(.*)(?=<div id="root">)/s, '$2$1')
+          .replace('<div role="alert">', `${blanks}$&`),
     },
   }
 }
