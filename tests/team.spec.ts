@@ -183,7 +183,7 @@ test.describe('before a match of the own team', () => {
     await page.goto('/')
     const info = panel(page, 'Info')
     const tile = rowOf(info, match).first()
-    await expect(tile).toContainText('19:00')
+    await expect(tile.getByText('19:00')).toHaveCSS('color', 'rgb(245, 245, 245)')
     await expect(tile).toBeInViewport()
     for (const title of ['Last Games', 'News']) {
       await expect(heading(page, title)).toBeInViewport()

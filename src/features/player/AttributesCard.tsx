@@ -64,7 +64,7 @@ function Web({ attributes }: { attributes: PlayerAttributes }) {
                 {score == null ? (
                   '-'
                 ) : (
-                  <span className={styles.score} style={{ '--score': score } as CSSProperties}>
+                  <span className={styles.score} style={{ '--counted': score } as CSSProperties}>
                     <span className="visually-hidden">{score}</span>
                   </span>
                 )}
