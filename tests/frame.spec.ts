@@ -169,6 +169,8 @@ test('an address leads to its place, an unknown one to the first tab', async ({ 
   ).toBeVisible()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(ownTeam(page)).toBeVisible()
+  await page.goto('/transfers/17')
+  await expect(page).toHaveTitle('Manchester City · Verdigrove')
   for (const address of ['/match/no-number', '/nowhere', '/team/1/2']) {
     await page.goto(address)
     await expect(ownTeam(page)).toBeVisible()

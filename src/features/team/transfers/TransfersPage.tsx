@@ -1,7 +1,9 @@
 import { useQuery } from '@tanstack/react-query'
-import { refreshTeam } from '#/data/team'
+import { useEffect } from 'react'
+import { refreshTeam, teamDetails } from '#/data/team'
 import { teamTransfers } from '#/data/transfers'
 import { text } from '#/l10n/text'
+import { namePage } from '#/navigation/navigation'
 import { usePageTab } from '#/navigation/pageTab'
 import { Loaded } from '#/ui/Loaded'
 import { NoDataView } from '#/ui/NoDataView'
@@ -14,6 +16,10 @@ import styles from './transferTabs.module.css'
 /** All who came to a team and all who left it. */
 export default function TransfersPage({ id }: { id: number }) {
   const query = useQuery(teamTransfers(id))
+  const { data: team } = useQuery(teamDetails(id))
+  const name = team?.name ?? ''
+  useEffect(() => namePage({ page: 'transfers', id, name }), [id, name])
+
   const tab = (key: 'transfersIn' | 'transfersOut', label: string) => ({
     key,
     label,
