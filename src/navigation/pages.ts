@@ -1,4 +1,4 @@
-/** The five tabs, in the order in which they stand. The first is where the back key ends. */
+/** The five tabs; how they stand is told by `tabTable`. The first is where the back key ends. */
 export const tabs = ['home', 'live', 'following', 'explore', 'settings'] as const
 export type Tab = (typeof tabs)[number]
 
