@@ -10,6 +10,10 @@ import styles from './PreMatchStandings.module.css'
 const formColours: Record<string, string> = { w: 'var(--win-letter)', l: 'var(--loss-letter)' }
 const shownResults = 5
 
+/** "W", "D" or "L" as the reader's tables write it. */
+const letterOf = (result: string) =>
+  text('P W D L').split(' ')['P W D L'.split(' ').indexOf(result)] ?? result
+
 const placeOf = ({ position }: TeamForm) => position ?? Number.POSITIVE_INFINITY
 
 /** How both teams come into the match, the better placed one first. */
@@ -40,7 +44,7 @@ function TeamRow({ id, team }: { id: number | undefined; team: TeamForm }) {
       <span className={styles.form}>
         {form.slice(0, shownResults).map((result, index) => (
           <span key={index} style={{ background: formColours[result.toLowerCase()] }}>
-            {result}
+            {letterOf(result)}
           </span>
         ))}
       </span>
