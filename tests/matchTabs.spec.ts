@@ -169,6 +169,26 @@ test('the statistics of a half are those of that half', async ({ page, server: {
   }
 })
 
+test('a long figure and the name of what it counts stand side by side', async ({
+  page,
+  server: { sample },
+}) => {
+  const [match] = await liveMatches(sample)
+  const item = { name: 'Passes in the final third', home: '84/143 (59%)', away: '102/161 (63%)' }
+  const groups = [{ groupName: 'Passes', statisticsItems: [item] }]
+  await page.route('**/statistics', (route) =>
+    route.fulfill({ json: { statistics: [{ period: 'All', groups }] } }),
+  )
+  await page.goto(`/match/${match?.id}`)
+  const panel = await openTab(page, 'Statistics')
+  let end = 0
+  for (const shown of [item.home, item.name, item.away]) {
+    const box = await panel.getByText(shown, { exact: true }).boundingBox()
+    expect(box?.x, shown).toBeGreaterThan(end)
+    end = (box?.x ?? 0) + (box?.width ?? 0)
+  }
+})
+
 test('before a match its teams are compared', async ({ page, server: { sample } }) => {
   const match = await comingMatch(sample)
   const { managerDuel } = await ask<{ managerDuel: Duel }>(sample, `/event/${match.id}/h2h`)
