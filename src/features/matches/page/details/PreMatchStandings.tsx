@@ -10,9 +10,9 @@ import styles from './PreMatchStandings.module.css'
 const formColours: Record<string, string> = { w: 'var(--win-letter)', l: 'var(--loss-letter)' }
 const shownResults = 5
 
-/** "W", "D" or "L" as the reader's tables write it. */
+/** "W", "D" or "L" as the reader's tables write it; in Spanish they say "PG", for matches won. */
 const letterOf = (result: string) =>
-  text('P W D L').split(' ')['P W D L'.split(' ').indexOf(result)] ?? result
+  text('P W D L').split(' ')['P W D L'.split(' ').indexOf(result)]?.replace(/^P\B/, '') ?? result
 
 const placeOf = ({ position }: TeamForm) => position ?? Number.POSITIVE_INFINITY
 
