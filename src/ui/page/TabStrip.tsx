@@ -26,9 +26,8 @@ export function TabStrip({ id, name, tabs, selected, onSelect }: TabStripProps) 
     strip.current?.setAttribute('data-placed', '')
     const showAtOnce = () => showSelected('instant')
     if (selected) showAtOnce()
-    // The font comes late and moves the tabs.
-    document.fonts.addEventListener('loadingdone', showAtOnce)
-    return () => document.fonts.removeEventListener('loadingdone', showAtOnce)
+    // The font comes late and moves the tabs. Safari has no event for that.
+    document.fonts.ready.then(showAtOnce)
   }, [])
 
   useEffect(() => showSelected('smooth'), [selected])
