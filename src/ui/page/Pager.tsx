@@ -24,6 +24,8 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
   const shown = useRef(selected)
   /** It moves there by itself, and no hand has stopped it. */
   const isSliding = useRef(false)
+  /** The one for which the panels have been put in place. */
+  const width = useRef(0)
   const keepHeader = useSteadyHeader(selected)
 
   useLayoutEffect(() => {
@@ -36,18 +38,23 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
     show(row, selected, isFar ? 'instant' : 'smooth')
   }, [selected])
 
-  // Out of sight the browser may forget where the panels stood.
+  // A turned phone moves the panels, and out of sight the browser may forget where they stood.
   useLayoutEffect(() => {
     const row = pager.current
     if (!row) return
     row.dataset.placed = ''
-    if (shown.current) {
-      // Safari has snapped to the place already but not drawn what is there: only a move has it do so.
+    const observer = new ResizeObserver(() => {
+      if (row.clientWidth === width.current) return
+      width.current = row.clientWidth
+      // Safari has snapped to a place already but not drawn what is there: only a move has it do so.
       row.scrollTo({ left: 0, behavior: 'instant' })
       show(row, shown.current, 'instant')
-    }
+    })
+    observer.observe(row)
     // Out of sight Safari would snap to any of the panels.
     return () => {
+      observer.disconnect()
+      width.current = 0
       delete row.dataset.placed
     }
   }, [])
@@ -57,8 +64,10 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
       if (!tellsOfRest) isSliding.current = !isAt(row, shown.current)
       return
     }
-    const index = Math.round(Math.abs(row.scrollLeft) / row.clientWidth)
-    if (index === shown.current || !row.clientWidth) return
+    // No hand has moved what stands elsewhere in a new width.
+    if (!width.current || row.clientWidth !== width.current) return
+    const index = Math.round(Math.abs(row.scrollLeft) / width.current)
+    if (index === shown.current) return
     shown.current = index
     onSelect(index)
   }
