@@ -40,6 +40,35 @@ test("in Safari's engine the way of every day has a picture at each step", async
   })
 })
 
+test("in Safari's engine a page keeps its tab when the phone is turned, and in Arabic", async ({
+  server: { address },
+}) => {
+  const tab = (place: number) => `(//*[@role="tablist"])[1]/*[${place}]`
+  const selected = (place: number) => `${tab(place)}[@aria-selected="true"]`
+
+  await inWebKit(async (window) => {
+    await window.open(address)
+    await window.tap(tab(5))
+    await window.expectPicture()
+    for (const width of [600, 460]) {
+      await window.resize(width)
+      await window.expectPicture()
+    }
+    await window.find(selected(5))
+    await window.tap(tab(1))
+    await window.expectPicture()
+    await window.run(`
+      Object.defineProperty(navigator, 'languages', { value: ['ar'] })
+      dispatchEvent(new Event('languagechange'))`)
+    await window.find('//html[@dir="rtl"]')
+    for (const place of [2, 1]) {
+      await window.tap(`//nav/button[${place}]`)
+      await window.expectPicture()
+    }
+    await window.find(selected(1))
+  })
+})
+
 test("in Safari's engine a sheet shows what it holds, back closes it, and a tab brings its panel", async ({
   server: { address, sample },
 }) => {

@@ -9,6 +9,8 @@ import { expect } from './fixtures'
 interface WebKitWindow extends BrowserWindow {
   goBack: () => Promise<void>
   reload: () => Promise<void>
+  resize: (width: number) => Promise<void>
+  run: (script: string) => Promise<void>
   /** Waits until the window shows something and is at rest: it may be blank where the document isn't. */
   expectPicture: () => Promise<void>
 }
@@ -59,7 +61,8 @@ async function openWindow(sessions: string, screen: string): Promise<WebKitWindo
     const { sessionId } = await ask(sessions, { capabilities: {} })
     session = `${sessions}/${sessionId}`
   }).toPass(patience)
-  await ask(`${session}/window/rect`, { x: 0, y: 0, width, height })
+  const resize = (to: number) => ask(`${session}/window/rect`, { x: 0, y: 0, width: to, height })
+  await resize(width)
   const find = async (value: string) =>
     Object.values<string>(await ask(`${session}/element`, { using: 'xpath', value }))[0]
 
@@ -78,6 +81,8 @@ async function openWindow(sessions: string, screen: string): Promise<WebKitWindo
     },
     goBack: () => ask(`${session}/back`, {}),
     reload: () => ask(`${session}/refresh`, {}),
+    resize,
+    run: (script) => ask(`${session}/execute/sync`, { script, args: [] }),
     expectPicture: async () => {
       let picture: Buffer | undefined
       await expect(async () => {
