@@ -87,6 +87,23 @@ test('the number of live matches beside a country follows them', async ({
   await expect(row.first()).toContainText(`${after[country?.id ?? 0]} / `)
 })
 
+test.describe('shortly before midnight', () => {
+  test.use({ clock: '2026-12-31T23:50:00Z' })
+
+  test('a day that begins while one looks at it counts its live matches', async ({
+    page,
+    passTime,
+  }) => {
+    await page.goto('/live')
+    // Nothing is being built any more.
+    await expect(page.getByText('High Contrast')).toBeAttached()
+    const day = await openTab(page, 'Fri, 01 Jan')
+    await expect(day.getByRole('button', { name: /^England \d/ }).first()).toBeVisible()
+    await passTime(30 * 60)
+    await expect(day.getByRole('button', { name: /\d \/ \d/ }).first()).toBeVisible()
+  })
+})
+
 test('what was unfolded behind a match is there after the final whistle', async ({
   page,
   server: { sample },

@@ -92,7 +92,8 @@ export const dayCategories = (day: string) =>
     queryKey: [...dayKey(day), 'categories'],
     queryFn: ({ signal }) => fetchDayCategories(day, signal),
     staleTime: 60_000,
-    refetchInterval: (query) => liveDays().has(day) && refetchInterval(query),
+    // A coming day may begin while somebody looks at it.
+    refetchInterval: (query) => day >= dayOf(Date.now() - longestMatch) && refetchInterval(query),
   })
 
 /** Asks anew for the matches of a day. */
