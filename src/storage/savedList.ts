@@ -103,10 +103,11 @@ export function savedList(boxName: BoxName, typeId: number) {
     add: (...entries: SavedEntry[]): Promise<boolean> => change(entries, () => entries),
 
     /** Adds those entries of whose kind there are none. */
-    addMissingKinds: (...entries: SavedEntry[]): Promise<boolean> =>
-      change([], (known) =>
-        entries.filter(({ type }) => !known.some((entry) => entry.type === type)),
-      ),
+    async addMissingKinds(...entries: SavedEntry[]): Promise<void> {
+      const missing = (known: readonly SavedEntry[]) =>
+        entries.filter(({ type }) => !known.some((entry) => entry.type === type))
+      if (missing(useEntries.getState() ?? []).length) await change([], missing)
+    },
 
     remove: (item: SavedItem): Promise<boolean> => change([item], () => []),
   }
