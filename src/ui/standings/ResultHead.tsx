@@ -1,10 +1,9 @@
 import { text } from '#/l10n/text'
-
-const columns = ['matches', 'wins', 'draws', 'losses'] as const
+import { type Counted, resultLetter } from './resultLetter'
 
 /** Heads the column of a table that counts matches by how they ended. */
-export const ResultHead = ({ of }: { of: (typeof columns)[number] }) => (
+export const ResultHead = ({ of }: { of: Counted }) => (
   <th scope="col" aria-label={text(of)} title={text(of)}>
-    {text('P W D L').split(' ')[columns.indexOf(of)]}
+    {resultLetter(of)}
   </th>
 )

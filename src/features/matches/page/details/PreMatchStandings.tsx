@@ -5,14 +5,19 @@ import { translated } from '#/l10n/translated'
 import { OptionalCard } from '#/ui/OptionalCard'
 import { TeamCrest } from '#/ui/Picture'
 import { ratingColours } from '#/ui/ratingColours'
+import { type Counted, resultLetter } from '#/ui/standings/resultLetter'
 import styles from './PreMatchStandings.module.css'
 
 const formColours: Record<string, string> = { w: 'var(--win-letter)', l: 'var(--loss-letter)' }
 const shownResults = 5
 
-/** "W", "D" or "L" as the reader's tables write it; in Spanish they say "PG", for matches won. */
-const letterOf = (result: string) =>
-  text('P W D L').split(' ')['P W D L'.split(' ').indexOf(result)]?.replace(/^P\B/, '') ?? result
+const columns: Record<string, Counted> = { w: 'wins', d: 'draws', l: 'losses' }
+
+/** A result as the reader's tables write it; in Spanish they say "PG", for matches won. */
+function letterOf(result: string): string {
+  const column = columns[result.toLowerCase()]
+  return column ? resultLetter(column).replace(/^P\B/, '') : result
+}
 
 const placeOf = ({ position }: TeamForm) => position ?? Number.POSITIVE_INFINITY
 
