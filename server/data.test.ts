@@ -35,7 +35,8 @@ async function liveService() {
     if (request.url.endsWith('/missing')) return reply.code(404).send({ message: 'gone' })
     if (request.url.endsWith('/slow')) return reply.hijack()
     if (request.url.endsWith('/stuck')) return void reply.hijack().raw.writeHead(200).write('{')
-    if (request.url.endsWith('/broken')) return void reply.hijack().raw.destroy()
+    const isLost = request.url.endsWith('/closing') && seen.length === 1
+    if (isLost || request.url.endsWith('/broken')) return void reply.hijack().raw.destroy()
     return reply.send({ from: 'live' })
   })
   return { seen, match, address: await server.listen({ port: 0, host: '127.0.0.1' }) }
@@ -101,6 +102,16 @@ test('a live service in trouble gives a clear answer, and the operator a line', 
     if (status === 404) expect(console.error).not.toHaveBeenCalled()
     else expect(console.error).toHaveBeenCalledWith(expect.stringContaining(text))
   }
+})
+
+test('a question that is lost with its connection is asked once more', async () => {
+  const live = await liveService()
+  const server = dataServer({ service: live.address })
+  expect((await server.inject('/api/v1/closing')).json()).toEqual({ from: 'live' })
+  expect(live.seen).toHaveLength(2)
+  expect(console.error).not.toHaveBeenCalled()
+  await server.inject('/api/v1/broken')
+  expect(live.seen).toHaveLength(4)
 })
 
 const livePath = '/api/v1/sport/football/events/live'

@@ -28,11 +28,13 @@ export async function askLiveService(
     const body = Buffer.from(JSON.stringify({ error: `The data service ${trouble}` }))
     return { status, type: 'application/json', body, matches: [] }
   }
+  const signal = AbortSignal.timeout(answerLimit)
   try {
-    const response = await fetch(address + path, {
-      headers: { accept: '*/*', ...headers },
-      redirect: 'manual',
-      signal: AbortSignal.timeout(answerLimit),
+    const ask = () =>
+      fetch(address + path, { headers: { accept: '*/*', ...headers }, redirect: 'manual', signal })
+    const response = await ask().catch((error) => {
+      if (isClosed(error)) return ask()
+      throw error
     })
     const { status } = response
     if (status >= 300 && status < 400) {
@@ -54,6 +56,10 @@ export async function askLiveService(
     return fail(502, 'cannot be reached', String((error as Error).cause ?? error))
   }
 }
+
+/** The service may close a kept connection just as a question leaves on it. */
+const isClosed = ({ cause }: { cause?: { code?: string } }) =>
+  ['UND_ERR_SOCKET', 'ECONNRESET'].includes(cause?.code ?? '')
 
 class TooLarge extends Error {}
 
