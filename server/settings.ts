@@ -15,7 +15,7 @@ export function readSettings(env: Record<string, string | undefined>): ServerOpt
     },
     sample: {
       start: time('SAMPLE_START'),
-      speed: number('SAMPLE_SPEED', 1, (speed) => speed >= 0),
+      speed: number('SAMPLE_SPEED', 1, (speed) => speed >= 0 && speed <= 10_000),
       forRealClocks: true,
     },
   }
@@ -28,7 +28,7 @@ export function readSettings(env: Record<string, string | undefined>): ServerOpt
 
   function address(name: string): string | undefined {
     const value = env[name]?.replace(/\/+$/, '')
-    if (value && !/^https?:\/\/[^/?#]+[^?#]*$/.test(value)) {
+    if (value && !(/^https?:\/\/[^/?#@\s]+(\/[^?#\s]*)?$/.test(value) && URL.canParse(value))) {
       throw new Error(`${name} must be an address such as https://example.org`)
     }
     return value || undefined
