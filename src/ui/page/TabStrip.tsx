@@ -23,11 +23,22 @@ export function TabStrip({ id, name, tabs, selected, onSelect }: TabStripProps) 
   })
 
   useLayoutEffect(() => {
-    strip.current?.setAttribute('data-placed', '')
+    const row = strip.current
+    if (!row) return
+    row.dataset.placed = ''
     const showAtOnce = () => showSelected('instant')
     if (selected) showAtOnce()
     // The font comes late and moves the tabs. Safari has no event for that.
     document.fonts.ready.then(showAtOnce)
+    // A turned phone has another middle. What stands beside the strip may move its edge by a hair.
+    let width = 0
+    const observer = new ResizeObserver(() => {
+      if (row.clientWidth === width) return
+      width = row.clientWidth
+      showAtOnce()
+    })
+    observer.observe(row)
+    return () => observer.disconnect()
   }, [])
 
   useEffect(() => showSelected('smooth'), [selected])
