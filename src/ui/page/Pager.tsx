@@ -13,6 +13,8 @@ interface PagerProps {
 
 /** Safari does so since its version 26.2. */
 const tellsOfRest = 'onscrollend' in window
+/** In milliseconds: a row that hasn't moved for so long is at rest, where the browser doesn't tell. */
+const restingTime = 150
 
 /**
  * Panels side by side, which the browser scrolls and snaps. A hand that moves them selects the one
@@ -24,6 +26,7 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
   const shown = useRef(selected)
   /** It moves there by itself, and no hand has stopped it. */
   const isSliding = useRef(false)
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined)
   /** The one for which the panels have been put in place. */
   const width = useRef(0)
   const keepHeader = useSteadyHeader(selected)
@@ -61,7 +64,9 @@ export function Pager({ id, panels, selected, onSelect }: PagerProps) {
 
   const follow = (row: HTMLElement) => {
     if (isSliding.current) {
-      if (!tellsOfRest) isSliding.current = !isAt(row, shown.current)
+      if (tellsOfRest) return
+      clearTimeout(resting.current)
+      resting.current = setTimeout(() => isSliding.current && settle(row), restingTime)
       return
     }
     // No hand has moved what stands elsewhere in a new width.
