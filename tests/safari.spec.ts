@@ -50,11 +50,13 @@ test("in Safari's engine a page keeps its tab when the phone is turned, and in A
     await window.open(address)
     await window.tap(tab(5))
     await window.expectPicture()
+    const place = await window.placeOf(tab(5))
     for (const width of [600, 460]) {
       await window.resize(width)
       await window.expectPicture()
     }
     await window.find(selected(5))
+    expect(await window.placeOf(tab(5))).toBe(place)
     await window.tap(tab(1))
     await window.expectPicture()
     await window.run(`
@@ -66,6 +68,28 @@ test("in Safari's engine a page keeps its tab when the phone is turned, and in A
       await window.expectPicture()
     }
     await window.find(selected(1))
+  })
+})
+
+test("in Safari's engine the way back to a tab holds, though the engine ignores it at times", async ({
+  server: { address },
+}) => {
+  const tab = '(//*[@role="tab"])[1]'
+
+  await inWebKit(async (window) => {
+    await window.open(address)
+    await window.expectPicture()
+    await window.run(`
+      const [first, second] = document.querySelectorAll('[role="tab"]')
+      const row = document.getElementById(first.getAttribute('aria-controls')).parentElement
+      second.click()
+      setTimeout(() => {
+        row.scrollTo = () => delete row.scrollTo
+        first.click()
+      }, 30)`)
+    await window.expectPicture()
+    await window.find(`${tab}[@aria-selected="true"]`)
+    expect(await window.placeOf(`//*[@aria-labelledby=${tab}/@id]`)).toBe(0)
   })
 })
 

@@ -11,6 +11,8 @@ interface WebKitWindow extends BrowserWindow {
   reload: () => Promise<void>
   resize: (width: number) => Promise<void>
   run: (script: string) => Promise<void>
+  /** How far from the window's left side it stands, in sight or not. */
+  placeOf: (xpath: string) => Promise<number>
   /** Waits until the window shows something and is at rest: it may be blank where the document isn't. */
   expectPicture: () => Promise<void>
 }
@@ -83,6 +85,7 @@ async function openWindow(sessions: string, screen: string): Promise<WebKitWindo
     reload: () => ask(`${session}/refresh`, {}),
     resize,
     run: (script) => ask(`${session}/execute/sync`, { script, args: [] }),
+    placeOf: async (xpath) => (await ask(`${session}/element/${await find(xpath)}/rect`)).x,
     expectPicture: async () => {
       let picture: Buffer | undefined
       await expect(async () => {
