@@ -110,8 +110,10 @@ test("in Safari's engine a sheet shows what it holds, back closes it, and a tab 
   await inWebKit(async (window) => {
     await window.open(`${address}/competition/17`)
     await window.tap(`//button[normalize-space()="${present?.year}"]`)
+    await window.expectPicture()
     await window.tap(`//dialog//button[normalize-space()="${last?.year}"]`)
     await window.tap(`//button[normalize-space()="${last?.year}"]`)
+    await window.expectPicture()
     await window.goBack()
     const tab = '//*[@role="tab"][.="Top teams"]'
     await window.tap(tab)
