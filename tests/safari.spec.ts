@@ -3,6 +3,8 @@ import { expect, test } from './fixtures'
 import { ask } from './matches'
 import { inWebKit } from './webkit'
 
+const panelOf = (tab: string) => `//*[@aria-labelledby=${tab}/@id]`
+
 test.beforeEach(() => {
   test.skip(!hasWebKit(), "Safari's engine isn't here: it needs WebKitWebDriver and Xvfb")
 })
@@ -12,7 +14,7 @@ test("in Safari's engine the way of every day has a picture at each step", async
 }) => {
   const bottomTab = (name: string) => `//nav/button[contains(., "${name}")]`
   const tab = (name: string) => `//*[@role="tab"][normalize-space()="${name}"]`
-  const panel = (name: string) => `//*[@aria-labelledby=${tab(name)}/@id]`
+  const panel = (name: string) => panelOf(tab(name))
   const inFront = (name: string) => `${panel(name)}[not(@inert)]`
 
   await inWebKit(async (window) => {
@@ -30,6 +32,7 @@ test("in Safari's engine the way of every day has a picture at each step", async
     await window.expectPicture()
     await window.tap(bottomTab('Home'))
     await window.expectPicture()
+    await expect.poll(window.address).toBe(`${address}/`)
     await window.reload()
     await window.find(inFront('Info'))
     await window.tap(tab('Standings'))
@@ -48,15 +51,18 @@ test("in Safari's engine a page keeps its tab when the phone is turned, and in A
 
   await inWebKit(async (window) => {
     await window.open(address)
-    await window.tap(tab(5))
-    await window.expectPicture()
-    const place = await window.placeOf(tab(5))
-    for (const width of [600, 460]) {
-      await window.resize(width)
+    // Only the last tab can be lost from sight; only the panel of another one can stand beside its place.
+    for (const place of [5, 6]) {
+      await window.tap(tab(place))
       await window.expectPicture()
+      for (const width of [600, 460]) {
+        await window.resize(width)
+        await window.expectPicture()
+      }
+      await window.find(selected(place))
+      await window.expectInSight(tab(place))
+      await window.expectInSight(panelOf(tab(place)))
     }
-    await window.find(selected(5))
-    expect(await window.placeOf(tab(5))).toBe(place)
     await window.tap(tab(1))
     await window.expectPicture()
     await window.run(`
@@ -78,6 +84,7 @@ test("in Safari's engine the way back to a tab holds, though the engine ignores 
 
   await inWebKit(async (window) => {
     await window.open(address)
+    await window.find(tab)
     await window.expectPicture()
     await window.run(`
       const [first, second] = document.querySelectorAll('[role="tab"]')
@@ -89,7 +96,7 @@ test("in Safari's engine the way back to a tab holds, though the engine ignores 
       }, 30)`)
     await window.expectPicture()
     await window.find(`${tab}[@aria-selected="true"]`)
-    expect(await window.placeOf(`//*[@aria-labelledby=${tab}/@id]`)).toBe(0)
+    await window.expectInSight(panelOf(tab))
   })
 })
 
@@ -117,7 +124,7 @@ test("in Safari's engine a sheet shows what it holds, back closes it, and a tab 
     await window.goBack()
     const tab = '//*[@role="tab"][.="Top teams"]'
     await window.tap(tab)
-    await window.tap(`//*[@aria-labelledby=${tab}/@id]//a[contains(., "${team.name}")]`)
+    await window.tap(`${panelOf(tab)}//a[contains(., "${team.name}")]`)
     await expect.poll(window.address).toBe(`${address}/team/${team.id}`)
   })
 })

@@ -11,8 +11,8 @@ interface WebKitWindow extends BrowserWindow {
   reload: () => Promise<void>
   resize: (width: number) => Promise<void>
   run: (script: string) => Promise<void>
-  /** How far from the window's left side it stands, in sight or not. */
-  placeOf: (xpath: string) => Promise<number>
+  /** Waits until nothing of it is beyond the window's sides. */
+  expectInSight: (xpath: string) => Promise<void>
   /** Waits until the window shows something and is at rest: it may be blank where the document isn't. */
   expectPicture: () => Promise<void>
 }
@@ -55,7 +55,7 @@ async function openWindow(sessions: string, screen: string): Promise<WebKitWindo
   const ask = async (address: string, body?: object) => {
     const answer = await fetch(address, body && { method: 'POST', body: JSON.stringify(body) })
     const { value } = await answer.json()
-    if (!answer.ok) throw new Error(value.message)
+    if (!answer.ok) throw new Error(value.message || value.error)
     return value
   }
   let session = ''
@@ -63,10 +63,22 @@ async function openWindow(sessions: string, screen: string): Promise<WebKitWindo
     const { sessionId } = await ask(sessions, { capabilities: {} })
     session = `${sessions}/${sessionId}`
   }).toPass(patience)
-  const resize = (to: number) => ask(`${session}/window/rect`, { x: 0, y: 0, width: to, height })
+  const run = (script: string, ...args: object[]) =>
+    ask(`${session}/execute/sync`, { script, args })
+  const resize = async (to: number) => {
+    await ask(`${session}/window/rect`, { x: 0, y: 0, width: to, height })
+    // The page has been drawn so before anything else happens.
+    const script = `
+      const [done] = arguments
+      const look = () => requestAnimationFrame(innerWidth === ${to} ? done : look)
+      requestAnimationFrame(look)`
+    await ask(`${session}/execute/async`, { script, args: [] })
+  }
   await resize(width)
-  const find = async (value: string) =>
-    Object.values<string>(await ask(`${session}/element`, { using: 'xpath', value }))[0]
+  const find = (value: string): Promise<object> =>
+    ask(`${session}/element`, { using: 'xpath', value })
+  const pathOf = (element: object) => `${session}/element/${Object.values(element)[0]}`
+  const rectOf = (element: object) => ask(`${pathOf(element)}/rect`)
 
   return {
     open: (url) => ask(`${session}/url`, { url }),
@@ -74,18 +86,24 @@ async function openWindow(sessions: string, screen: string): Promise<WebKitWindo
     tap: async (xpath) => {
       let place = {}
       await expect(async () => {
-        const element = `${session}/element/${await find(xpath)}`
+        const element = await find(xpath)
+        await run('arguments[0].scrollIntoView({ block: "nearest", inline: "nearest" })', element)
         const before = place
-        place = await ask(`${element}/rect`)
+        place = await rectOf(element)
         expect(place, 'It moves').toEqual(before)
-        await ask(`${element}/click`, {})
+        await ask(`${pathOf(element)}/click`, {})
       }, xpath).toPass(patience)
     },
     goBack: () => ask(`${session}/back`, {}),
     reload: () => ask(`${session}/refresh`, {}),
     resize,
-    run: (script) => ask(`${session}/execute/sync`, { script, args: [] }),
-    placeOf: async (xpath) => (await ask(`${session}/element/${await find(xpath)}/rect`)).x,
+    run,
+    expectInSight: (xpath) =>
+      expect(async () => {
+        const { x, width: ownWidth } = await rectOf(await find(xpath))
+        expect(x).toBeGreaterThanOrEqual(0)
+        expect(x + ownWidth).toBeLessThanOrEqual(width)
+      }, xpath).toPass(patience),
     expectPicture: async () => {
       let picture: Buffer | undefined
       await expect(async () => {
