@@ -234,9 +234,13 @@ test.describe('without a connection', () => {
     await rowOf(page, match).click()
     await expect.poll(() => starts).toBe(1)
     await expect(page.getByRole('alert')).toBeVisible()
+    // In a free moment the app fetches all of its code and builds the other tabs; then it is at rest.
+    await expect(page.getByText('High Contrast')).toBeAttached()
     // What comes back with the connection is asked for again, too.
+    const answer = page.waitForResponse(code)
     await page.evaluate(() => dispatchEvent(new Event('offline')))
     await page.evaluate(() => dispatchEvent(new Event('online')))
+    await answer
     await expect(page.getByRole('alert')).toBeVisible()
     expect(starts).toBe(1)
     await page.unroute(code)
